@@ -1,0 +1,42 @@
+// The folders of src form layers; an import may point sideways or down, never up.
+const features = 'map|mapLayers|flight|playback|search|filters|airports|stations|account|alerts'
+const base = 'api|ui|i18n|platform|store'
+const typeOnly = { dependencyTypesNot: ['type-only'] }
+const tests = '\\.test\\.tsx?$'
+
+module.exports = {
+  forbidden: [
+    { name: 'no-circles', severity: 'error', from: {}, to: { circular: true, viaOnly: typeOnly } },
+    {
+      name: 'only-app-imports-app',
+      severity: 'error',
+      from: { path: '^src/', pathNot: ['^src/app/', tests] },
+      to: { path: '^src/app/', ...typeOnly },
+    },
+    {
+      name: 'core-stands-below-features',
+      severity: 'error',
+      from: { path: `^src/(core|${base})/`, pathNot: tests },
+      to: { path: `^src/(${features})/`, ...typeOnly },
+    },
+    {
+      name: 'base-stands-below-core',
+      severity: 'error',
+      from: { path: `^src/(${base})/`, pathNot: tests },
+      to: { path: '^src/core/', ...typeOnly },
+    },
+    {
+      name: 'platform-stands-alone',
+      severity: 'error',
+      from: { path: '^src/platform/', pathNot: tests },
+      to: { path: '^src/(?!platform/)', ...typeOnly },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '^node_modules' },
+    tsPreCompilationDeps: true,
+    tsConfig: { fileName: 'tsconfig.json' },
+    enhancedResolveOptions: { extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'] },
+  },
+}

@@ -1,0 +1,27 @@
+// Packages that ship modern modules and have to be translated for the test runner.
+const translated = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  '@gorhom/.*',
+  '@connectrpc/.*',
+  '@bufbuild/.*',
+  'typed-redux-saga',
+  'uuid',
+  'idb-keyval',
+  'kdbush',
+  'geokdbush',
+  'tinyqueue',
+  'pmtiles',
+  'axios',
+].join('|')
+
+module.exports = {
+  preset: 'jest-expo/web',
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/server/**/*.test.ts'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@server/(.*)$': '<rootDir>/server/$1' },
+  transformIgnorePatterns: [`node_modules/(?!(${translated}))`],
+}
