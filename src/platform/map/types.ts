@@ -14,12 +14,13 @@ export interface Camera {
   heading?: number
   pitch?: number
 }
+// Physical pixels.
 export interface EdgePadding {
   top?: number
   right?: number
   bottom?: number
   left?: number
-} // physical pixels
+}
 export interface MapStyleEntry {
   featureType?: string
   elementType?: string
@@ -34,10 +35,11 @@ export interface MapViewProps {
   userInterfaceStyle?: 'light' | 'dark'
   minZoomLevel?: number // default 0; fractions count
   maxZoomLevel?: number // default 20
+  // These four are on unless they are switched off.
   scrollEnabled?: boolean
   zoomEnabled?: boolean
   rotateEnabled?: boolean
-  pitchEnabled?: boolean // default true
+  pitchEnabled?: boolean
   showsUserLocation?: boolean // default false
   onLayout?(): void
   onRegionChange?(region: Region): void
@@ -63,10 +65,10 @@ export interface MarkerProps {
   children?: ReactNode
   anchor?: ScreenPoint // shares of the box, default {x: 0.5, y: 1}; may lie outside 0 to 1
   centerOffset?: ScreenPoint // iOS only
-  rotation?: number
-  flat?: boolean
-  opacity?: number
-  zIndex?: number // 0, false, 1, 0
+  rotation?: number // default 0
+  flat?: boolean // default false
+  opacity?: number // default 1
+  zIndex?: number // default 0
   tracksViewChanges?: boolean // phones: content that changes by itself (pulses)
   title?: string
   description?: string // a press opens a small built-in callout

@@ -1,0 +1,3 @@
+import type { Analytics } from './capabilities'
+
+export declare const analytics: Analytics

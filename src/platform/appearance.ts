@@ -1,0 +1,3 @@
+import type { AppearanceControl } from './capabilities'
+
+export declare const appearance: AppearanceControl

@@ -1,0 +1,3 @@
+import type { Attribution } from './capabilities'
+
+export declare const attribution: Attribution

@@ -1,0 +1,3 @@
+import type { BuildConfig } from './capabilities'
+
+export declare const buildConfig: BuildConfig

@@ -1,0 +1,3 @@
+import type { Clipboard } from './capabilities'
+
+export declare const clipboard: Clipboard

@@ -1,0 +1,3 @@
+import type { CrashReporter } from './capabilities'
+
+export declare const crashReporter: CrashReporter

@@ -1,0 +1,3 @@
+import type { Device } from './capabilities'
+
+export declare const device: Device

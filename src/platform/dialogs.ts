@@ -1,0 +1,3 @@
+import type { Dialogs } from './capabilities'
+
+export declare const dialogs: Dialogs

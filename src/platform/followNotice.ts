@@ -1,0 +1,3 @@
+import type { FollowNotice } from './capabilities'
+
+export declare const followNotice: FollowNotice

@@ -1,0 +1,3 @@
+import type { Http } from './capabilities'
+
+export declare const http: Http

@@ -1,0 +1,3 @@
+import type { Ids } from './capabilities'
+
+export declare const ids: Ids

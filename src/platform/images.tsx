@@ -1,0 +1,5 @@
+import type { ReactNode } from 'react'
+import type { CachedImageProps, Images } from './capabilities'
+
+export declare const images: Images
+export declare function CachedImage(props: CachedImageProps): ReactNode

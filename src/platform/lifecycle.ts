@@ -1,0 +1,3 @@
+import type { Lifecycle } from './capabilities'
+
+export declare const lifecycle: Lifecycle

@@ -1,0 +1,3 @@
+import type { Links } from './capabilities'
+
+export declare const links: Links

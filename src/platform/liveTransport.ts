@@ -1,0 +1,3 @@
+import type { LiveTransports } from './capabilities'
+
+export declare const liveTransport: LiveTransports

@@ -1,0 +1,3 @@
+import type { Network } from './capabilities'
+
+export declare const network: Network

@@ -1,0 +1,3 @@
+import type { Notifications } from './capabilities'
+
+export declare const notifications: Notifications

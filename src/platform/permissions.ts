@@ -1,0 +1,3 @@
+import type { Permissions } from './capabilities'
+
+export declare const permissions: Permissions

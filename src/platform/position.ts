@@ -1,0 +1,3 @@
+import type { PositionService } from './capabilities'
+
+export declare const position: PositionService

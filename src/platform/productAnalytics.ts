@@ -1,0 +1,3 @@
+import type { ProductAnalytics } from './capabilities'
+
+export declare const productAnalytics: ProductAnalytics

@@ -1,0 +1,3 @@
+import type { Push } from './capabilities'
+
+export declare const push: Push

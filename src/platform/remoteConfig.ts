@@ -1,0 +1,3 @@
+import type { RemoteConfig } from './capabilities'
+
+export declare const remoteConfig: RemoteConfig

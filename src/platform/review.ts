@@ -1,0 +1,3 @@
+import type { StoreReview } from './capabilities'
+
+export declare const review: StoreReview

@@ -1,0 +1,1 @@
+export { FlatList, RefreshControl, ScrollView, SectionList } from 'react-native'

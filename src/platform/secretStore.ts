@@ -1,0 +1,3 @@
+import type { SecretStore } from './capabilities'
+
+export declare const secretStore: SecretStore

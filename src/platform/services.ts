@@ -1,0 +1,3 @@
+import type { Services } from './capabilities'
+
+export declare const services: Services

@@ -1,0 +1,3 @@
+import type { SessionReplay } from './capabilities'
+
+export declare const sessionReplay: SessionReplay

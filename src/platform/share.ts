@@ -1,0 +1,3 @@
+import type { Share } from './capabilities'
+
+export declare const share: Share

@@ -1,0 +1,3 @@
+import type { KeyValueStore } from './capabilities'
+
+export declare const storage: KeyValueStore
