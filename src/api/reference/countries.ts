@@ -1,0 +1,4 @@
+export interface CountryEntry {
+  country_code: string
+  country_name: string
+}
