@@ -1,0 +1,18 @@
+import { device } from '@/platform/device'
+
+const density = device.window().scale
+const baseFactor = device.os === 'ios' ? 0.4 : 0.18
+
+export function responsiveFontSize(size: number, k: number): number {
+  return Math.trunc(size + ((density * size) / 2 - size) * k)
+}
+
+/** Font sizes for the device's pixel density, by nominal size (5 to 44). */
+export const responsiveFontSizes: Record<number, number> = {}
+for (let size = 5; size <= 44; size++) {
+  responsiveFontSizes[size] = responsiveFontSize(size, size <= 13 ? baseFactor : baseFactor - 0.2)
+}
+
+export function toFirstUpperCase(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1)
+}
