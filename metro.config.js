@@ -1,3 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
-module.exports = getDefaultConfig(__dirname)
+const config = getDefaultConfig(__dirname)
+
+// Builds with and without the test hook take different code out: they must not share translated files.
+config.cacheVersion = `test-hook-${process.env.EXPO_PUBLIC_TEST_HOOK ?? '0'}`
+
+module.exports = config

@@ -1,0 +1,45 @@
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { must, root } from './run.mjs'
+
+const sources = [
+  'src',
+  'public',
+  'assets',
+  'index.ts',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+]
+
+function* filesOf(path) {
+  if (!existsSync(path)) return
+  if (!statSync(path).isDirectory()) return yield path
+  for (const name of readdirSync(path).sort()) yield* filesOf(join(path, name))
+}
+
+function fingerprint(env) {
+  const hash = createHash('sha256').update(JSON.stringify(env))
+  for (const source of sources)
+    for (const file of filesOf(join(root, source))) {
+      if (/\.test\.tsx?$/.test(file)) continue
+      const { size, mtimeMs } = statSync(file)
+      hash.update(`${file}\0${size}\0${mtimeMs}\0`)
+    }
+  return hash.digest('hex')
+}
+
+/** Builds the web app into `folder`, unless that already holds a build of these very sources. */
+export async function buildWeb(folder, env = {}) {
+  const mark = join(root, folder, '.built-from')
+  const now = fingerprint(env)
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === now) return
+  console.log('Building the web app …')
+  await must('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
+    quiet: true,
+    env: { CI: '1', ...env },
+  })
+  writeFileSync(mark, now)
+}
