@@ -1,0 +1,3 @@
+import type { TranslationTable } from '../i18n'
+
+export const es: TranslationTable = {}
