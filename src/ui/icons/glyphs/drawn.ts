@@ -31,9 +31,9 @@ const line = (path: string, width?: number): Shape => ({ line: path, width })
 export const airline: Shape[] = [line('M24 200H208L232 48H176L96 152H56ZM148 84H226M112 132H219')]
 
 export const airportNext: Shape[] = [
-  line('M92 36a48 48 0 0 0 0 72M164 36a48 48 0 0 1 0 72M62 12a84 84 0 0 0 0 120M194 12a84 84 0 0 1 0 120'),
-  line('M96 168L40 240M160 168L216 240M128 176V188M128 222V236'),
-  'M128 56a16 16 0 1 1 0 32a16 16 0 0 1 0-32Z',
+  line('M92 44a48 48 0 0 0 0 72M164 44a48 48 0 0 1 0 72M60 20a88 88 0 0 0 0 120M196 20a88 88 0 0 1 0 120'),
+  line('M104 168L56 232M152 168L200 232'),
+  'M128 64a16 16 0 1 1 0 32a16 16 0 0 1 0-32Z',
 ]
 
 export const augmentedReality: Shape[] = [
@@ -106,7 +106,8 @@ const FIGURES: Record<string, { width: number; strokes: string }> = {
 }
 
 /** A short number, such as "25×", in the middle of the icon. */
-export function figures(text: string, height = 104): Shape {
+export function figures(text: string): Shape {
+  const height = text.length > 3 ? 84 : 104
   const gap = 0.34
   const signs = [...text].map(sign => FIGURES[sign]!)
   const width = signs.reduce((sum, sign) => sum + sign.width + gap, -gap)
