@@ -21,6 +21,8 @@ const translated = [
 
 module.exports = {
   preset: 'jest-expo/web',
+  testEnvironment: '<rootDir>/jest.environment.js',
+  setupFiles: ['<rootDir>/jest.setup.js'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/server/**/*.test.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@server/(.*)$': '<rootDir>/server/$1' },
   transformIgnorePatterns: [`node_modules/(?!(${translated}))`],
