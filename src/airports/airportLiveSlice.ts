@@ -1,0 +1,91 @@
+// The live movements panel of one airport.
+import type { RootState } from '@/app/reducers'
+import type { FlightRow } from '@/flight/flightRow'
+
+export interface AirportLiveTable {
+  dataFrom?: FlightRow[] // arrivals
+  dataTo?: FlightRow[] // departures
+  [field: string]: any
+}
+
+// Whatever airport record the caller had.
+export interface LiveAirport {
+  icao: string
+  iata?: string
+  type?: string
+  apttype?: string
+  lat?: number
+  lon?: number
+  latitude?: number
+  longitude?: number
+  [field: string]: any
+}
+
+export const AIRPORT_LIVE_ERROR_LIMIT = 30
+
+export const initialState = {
+  data: {} as AirportLiveTable,
+  airport: null as LiveAirport | null,
+  rememberAirport: null as LiveAirport | null,
+  isVisible: false,
+  hiddenForFlight: false, // the user looks at a flight of the panel
+  isFetching: false,
+  error: 0, // failures in a row
+}
+
+export const fetchAirportLive = (airport: LiveAirport) =>
+  ({ type: 'AIRPORTLIVE/FETCHING_DATA', airport }) as const
+export const repeatFetchingAirportLive = () => ({ type: 'AIRPORTLIVE/REPEAT_FETCHING' }) as const
+export const airportLiveLoaded = (data: AirportLiveTable, airport: LiveAirport) =>
+  ({ type: 'AIRPORTLIVE/FETCHING_DATA_SUCCESS', data, airport }) as const
+export const airportLiveFailed = (airport: LiveAirport | null) =>
+  ({ type: 'AIRPORTLIVE/FETCHING_DATA_FAILURE', airport }) as const
+export const toggleAirportLive = (airport?: LiveAirport | null, hiddenForFlight = false) =>
+  ({ type: 'AIRPORTLIVE/TOGGLE_VISIBLE', airport, hiddenForFlight }) as const
+export const discardAirportLive = (discardRemember = false, keepVisibility = false) =>
+  ({ type: 'AIRPORTLIVE/DISCARD_DATA', discardRemember, keepVisibility }) as const
+
+type Action = ReturnType<
+  | typeof fetchAirportLive
+  | typeof repeatFetchingAirportLive
+  | typeof airportLiveLoaded
+  | typeof airportLiveFailed
+  | typeof toggleAirportLive
+  | typeof discardAirportLive
+>
+
+export function airportLive(state = initialState, action: Action): typeof initialState {
+  switch (action.type) {
+    case 'AIRPORTLIVE/FETCHING_DATA':
+      return {
+        ...state,
+        airport: action.airport,
+        rememberAirport: action.airport,
+        isFetching: true,
+        error: 0,
+      }
+    case 'AIRPORTLIVE/REPEAT_FETCHING':
+      return { ...state, isFetching: true }
+    case 'AIRPORTLIVE/FETCHING_DATA_SUCCESS':
+      return { ...state, data: action.data, isFetching: false, error: 0 }
+    case 'AIRPORTLIVE/FETCHING_DATA_FAILURE':
+      return { ...state, isFetching: false, error: state.error + 1 }
+    case 'AIRPORTLIVE/DISCARD_DATA':
+      return {
+        ...initialState,
+        rememberAirport: action.discardRemember ? null : state.rememberAirport,
+        isVisible: action.keepVisibility && state.isVisible,
+      }
+    case 'AIRPORTLIVE/TOGGLE_VISIBLE':
+      return {
+        ...state,
+        airport: action.airport ?? state.rememberAirport ?? state.airport,
+        isVisible: !state.isVisible,
+        hiddenForFlight: action.hiddenForFlight,
+      }
+    default:
+      return state
+  }
+}
+
+export const selectAirportLive = (state: RootState) => state.airportLive

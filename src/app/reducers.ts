@@ -1,0 +1,51 @@
+import { web } from '@/account/webSlice'
+import { airportLive } from '@/airports/airportLiveSlice'
+import { runways } from '@/airports/runwaysSlice'
+import { followedFlights } from '@/alerts/followedFlightsSlice'
+import { notifications } from '@/alerts/notificationsSlice'
+import { pinnedFlights } from '@/alerts/pinnedFlightsSlice'
+import { appRemoteConfig } from '@/api/remoteConfig/remoteConfigSlice'
+import { analyticsParams } from '@/core/analyticsParamsSlice'
+import { settings } from '@/core/settingsSlice'
+import { user } from '@/core/userSlice'
+import { filterPresets } from '@/filters/filterPresetsSlice'
+import { history } from '@/flight/historySlice'
+import { mapCards } from '@/map/mapCardsSlice'
+import { mapFilters } from '@/map/mapFiltersSlice'
+import { mapMarkers } from '@/map/mapMarkersSlice'
+import { mapOptions } from '@/map/mapOptionsSlice'
+import { mapRegion } from '@/map/mapRegionSlice'
+import { mapRoutes } from '@/map/mapRoutesSlice'
+import { fleetTracker } from '@/mapLayers/fleetTrackerSlice'
+import { flightFeed } from '@/search/flightFeedSlice'
+import { search } from '@/search/searchSlice'
+import { stationList } from '@/stations/stationListSlice'
+import { station } from '@/stations/stationSlice'
+
+export const reducers = {
+  settings,
+  user,
+  mapRegion,
+  mapOptions,
+  mapFilters,
+  mapMarkers,
+  mapCards,
+  mapRoutes,
+  flightFeed,
+  fleetTracker,
+  search,
+  station,
+  history,
+  stationList,
+  appRemoteConfig,
+  notifications,
+  runways,
+  airportLive,
+  web,
+  pinnedFlights,
+  followedFlights,
+  analyticsParams,
+  filterPresets,
+}
+
+export type RootState = { [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]> }

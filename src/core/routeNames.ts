@@ -1,0 +1,96 @@
+import type { RouteSearch } from './searchHistory'
+
+// Every page and the params it is opened with. The pages themselves stand in the app's page table.
+export interface RouteParams {
+  Empty: undefined
+
+  LoginPage: undefined
+  RegisterPage: undefined
+  RecoverPasswordPage: { email?: string }
+  Replay: { id: string | number } // flight id
+  NotificationsSplashScreen: undefined
+  PlaygroundPage: undefined
+  AR: undefined
+  TwitterPopup: undefined
+  OnboardingWelcome: undefined
+  OnboardingPermissions: undefined
+  ScreenTest: undefined
+  IconPreview: undefined
+
+  Settings: undefined
+  LanguageSettingsPage: undefined
+  UnitsSettingsPage: undefined
+  DesignatorCodeSettingsPage: undefined
+  AppearanceSettingsPage: undefined
+  ContactPage: undefined
+  About: undefined
+  Blog: undefined
+  Account: undefined
+  AlertsInboxPage: undefined
+  ManageAlertsPage: undefined
+  CreateAlertPage: undefined
+  EditAlertPage: { alertId: string | number }
+  AircraftPage: { registration: string; fid?: number | string }
+  AircraftActivityPage: { registration: string }
+  NewFlightPage: FlightPageParams
+  FlightHistoryPage: { flightNumber: string }
+  NewAirlinePage: { icao: string; name?: string }
+  AirlineFleetPage: { icao: string }
+  AirlineFlightsPage: { icao: string }
+  AirportPage: {
+    query: string
+    airportData?: any
+    currentTab?: string
+    innerTab?: string
+    fromMap?: boolean
+  }
+  AirportFlightsPage: { icao: string; code?: string; tab?: 'departures' | 'arrivals' }
+  SearchResults: undefined
+  SearchByRoute: RouteSearch | undefined
+  SearchByRouteDeparture: undefined
+  SearchByRouteArrival: { departure: any }
+  SearchByRouteDate: { departure?: any; arrival?: any; origin?: any; destination?: any }
+  SearchByRouteFlights: { departure: any; arrival: any; date: any }
+  SearchByAirport: { filter?: string; selectedCountry?: string } | undefined
+  SearchByAirportCountry: { selectedCountry: string; groupedAirports: any }
+  SearchByAirline: { filter?: string } | undefined
+  FleetManager: undefined
+  Search: undefined
+
+  Weather: undefined
+  Bookmarks: { mapRegion?: any; hasNewMapBookmark?: boolean } | undefined
+  Filters: undefined
+  FlightFeed: { mapFeedLocation?: any } | undefined
+  VHF: undefined
+  VHFCountryStations: { country: string; countryOrg?: string; stations: any[] }
+  InAppReviewModal: undefined
+  StationPage: { key?: string; type?: string; currentTab?: string; stationData?: any } | undefined
+  StationStatsPageOld: undefined
+  StationStatsPage: { title?: string; stationInfo: any }
+  MostTracked: undefined
+  FollowedFlights: undefined
+}
+
+// A search that found no live flight hands its query over instead of a flight number.
+export interface FlightPageParams {
+  flightNumber?: string
+  fid?: number | string
+  key?: 'fnia' | 'acr'
+  type?: string
+  query?: string
+  fnia?: string
+  acr?: string
+}
+
+export type RouteName = keyof RouteParams
+
+// The map screen stands outside the page stack and is told what to show.
+export interface MapParams {
+  location?: [latitude: number, longitude: number, zoom: number]
+  type?: 'flight' | 'airport' | 'aircraft' | 'airline' | string
+  id?: string | number
+  filter?: boolean
+  fleet?: boolean
+  key?: 'Map' | 'fleet-tracker'
+  initialRoute?: RouteName
+}

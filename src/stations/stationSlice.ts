@@ -1,0 +1,88 @@
+import type { RootState } from '@/app/reducers'
+import type { StationMapTarget } from '@/core/settingsSlice'
+import type { LatLng } from '@/platform/capabilities'
+
+export interface StationInfo {
+  sn?: string
+  online?: boolean
+  max?: number // nautical miles
+  avg?: number // nautical miles
+  globalRank?: number
+  countryRank?: number
+  country?: string
+  city?: string
+  countryCode?: string
+  timezone?: { offset?: number; tzns?: string } // hours
+  coords?: { lat: number; lng: number }
+  location?: { lat: number; lng: number }
+  nearbyAirports?: {
+    icao?: string
+    iata?: string
+    name?: string
+    fullName?: string
+    countryCode?: string
+    country?: string
+    distance?: number // metres
+  }[]
+  mlat?: { SN: string; distance?: number; address?: string; country_code?: string; country?: string }[]
+  audio?: boolean
+  MonitoredFacility?: string
+  status?: string
+  [field: string]: any
+}
+
+const initialState = {
+  data: {} as StationInfo | StationMapTarget, // the target, then the station's own record
+  isFetching: false,
+  error: false,
+  range: [] as LatLng[], // outline of the coverage
+  isFetchingRange: false,
+  errorRange: false,
+}
+
+export const fetchStation = () => ({ type: 'STATION/FETCHING_DATA' }) as const
+export const stationTargeted = (data: StationMapTarget) =>
+  ({ type: 'STATION/STATION_PRE_DATA', data }) as const
+export const stationLoaded = (data: StationInfo) => ({ type: 'STATION/FETCHING_DATA_SUCCESS', data }) as const
+export const stationFailed = () => ({ type: 'STATION/FETCHING_DATA_FAILURE' }) as const
+export const fetchStationRange = () => ({ type: 'STATION/FETCHING_RANGE' }) as const
+export const stationRangeLoaded = (range: LatLng[]) =>
+  ({ type: 'STATION/FETCHING_RANGE_SUCCESS', range }) as const
+export const stationRangeFailed = () => ({ type: 'STATION/FETCHING_RANGE_FAILURE' }) as const
+export const discardStation = () => ({ type: 'STATION/DISCARD_DATA' }) as const
+
+type Action = ReturnType<
+  | typeof fetchStation
+  | typeof stationTargeted
+  | typeof stationLoaded
+  | typeof stationFailed
+  | typeof fetchStationRange
+  | typeof stationRangeLoaded
+  | typeof stationRangeFailed
+  | typeof discardStation
+>
+
+export function station(state = initialState, action: Action): typeof initialState {
+  switch (action.type) {
+    case 'STATION/FETCHING_DATA':
+      return { ...state, range: [], isFetching: true, error: false }
+    case 'STATION/STATION_PRE_DATA':
+      return { ...state, data: action.data }
+    case 'STATION/FETCHING_DATA_SUCCESS':
+      return { ...state, isFetching: false, data: action.data }
+    case 'STATION/FETCHING_DATA_FAILURE':
+      return { ...state, data: {}, range: [], isFetching: false, error: true }
+    case 'STATION/FETCHING_RANGE':
+      return { ...state, range: [], isFetchingRange: true, errorRange: false }
+    case 'STATION/FETCHING_RANGE_SUCCESS':
+      return { ...state, isFetchingRange: false, range: action.range }
+    case 'STATION/FETCHING_RANGE_FAILURE':
+      return { ...state, isFetchingRange: false, errorRange: true }
+    case 'STATION/DISCARD_DATA':
+      return initialState
+    default:
+      return state
+  }
+}
+
+export const selectStation = (state: RootState) => state.station
