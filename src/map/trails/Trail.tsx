@@ -1,0 +1,59 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { RouteSegment } from '@/api/markers/types'
+import { Marker, Polyline } from '@/platform/map/MapView'
+import { isIOS } from '@/ui/screen'
+import { ESTIMATED, FLIGHT_PLAN, TO_DESTINATION } from './trailPieces'
+
+const dashes: Record<string, number[]> = { [ESTIMATED]: [10, 10], [TO_DESTINATION]: [25, 15] }
+const oneColour = [ESTIMATED, TO_DESTINATION, FLIGHT_PLAN]
+const center = { x: 0.5, y: 0.5 }
+
+interface TrailProps {
+  trail: RouteSegment
+  fid: string
+  index: number
+}
+
+/** One piece of a flight's trail; a flight plan has a dot at each of its waypoints. */
+export const Trail = memo(
+  ({ trail: { coords, color = ESTIMATED, colors, fake, fpla }, fid, index }: TrailProps) => {
+    if (!coords) return null
+    const isSingle = fake || oneColour.includes(color)
+    return (
+      <>
+        <Polyline
+          key={isSingle ? 'single' : 'actual'}
+          coordinates={coords}
+          strokeColor={color}
+          strokeColors={!isSingle && colors.length ? colors : undefined}
+          strokeWidth={isIOS ? 1.5 : 1}
+          lineDashPattern={dashes[color]}
+          geodesic
+          zIndex={4}
+        />
+        {fpla &&
+          coords.map((point, place) => (
+            <Marker
+              // biome-ignore lint/suspicious/noArrayIndexKey: a plan may pass a waypoint twice.
+              key={place}
+              identifier={`waypoint-${fid}-${index}-${place}`}
+              coordinate={point}
+              anchor={center}
+              flat
+              tracksViewChanges={false}
+              zIndex={3}
+            >
+              <View style={styles.waypoint} />
+            </Marker>
+          ))}
+      </>
+    )
+  },
+  // A new colour alone is no reason to draw a long line again.
+  (before, now) => before.trail.coords === now.trail.coords,
+)
+
+const styles = StyleSheet.create({
+  waypoint: { width: 9, height: 9, borderWidth: 3, borderColor: FLIGHT_PLAN, borderRadius: 5 },
+})
