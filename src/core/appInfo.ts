@@ -1,7 +1,9 @@
+import { appVersion } from '@/api/http/appVersion'
+
 export const appInfo = {
   name: 'Tovren',
   displayName: 'Tovren',
-  version: { ios: '3.1.4', android: '3.1.5' },
+  version: appVersion,
   company: 'Tovren',
   year: '2025',
 } as const
