@@ -52,7 +52,7 @@ export type Trail = Message<"Trail"> & {
   gs?: number | undefined;
 
   /**
-   * position source (section 2.5)
+   * position source
    *
    * @generated from field: string so = 6;
    */
@@ -383,7 +383,7 @@ export type LiveFlight = Message<"LiveFlight"> & {
   estihd?: number | undefined;
 
   /**
-   * position source; "ESTI", "OCEA" = estimated
+   * source of the position; "ESTI", "OCEA" = estimated
    *
    * @generated from field: string so = 11;
    */
@@ -598,7 +598,7 @@ export type LiveFlight = Message<"LiveFlight"> & {
   apdstci: string;
 
   /**
-   * relative departure text (section 3.1)
+   * relative departure text
    *
    * @generated from field: string deprel = 43;
    */
@@ -1082,7 +1082,7 @@ export type Flight = Message<"Flight"> & {
   depgate: string;
 
   /**
-   * relative text (section 3.1)
+   * relative text
    *
    * @generated from field: string departureRelative = 66;
    */
@@ -1183,7 +1183,7 @@ export type Flight = Message<"Flight"> & {
   stdis?: number | undefined;
 
   /**
-   * status word (section 3.1)
+   * status word
    *
    * @generated from field: optional string status = 81;
    */
@@ -1338,7 +1338,7 @@ export type StatusLabel = Message<"StatusLabel"> & {
   text: string;
 
   /**
-   * "common." and a status key (section 3.1)
+   * "common." and a status key
    *
    * @generated from field: string trans = 2;
    */
@@ -1482,7 +1482,7 @@ export const Flights: GenService<{
     output: typeof TrailsSchema;
   },
   /**
-   * never called by the app, like the next three
+   * ids of all live flights
    *
    * @generated from rpc Flights.GetLiveFids
    */
@@ -1492,6 +1492,8 @@ export const Flights: GenService<{
     output: typeof LiveFidsSchema;
   },
   /**
+   * flights from and to an airport
+   *
    * @generated from rpc Flights.GetLiveAirport
    */
   getLiveAirport: {
@@ -1500,6 +1502,8 @@ export const Flights: GenService<{
     output: typeof AllFlightsSchema;
   },
   /**
+   * position of one flight
+   *
    * @generated from rpc Flights.GetLocation
    */
   getLocation: {
@@ -1508,6 +1512,8 @@ export const Flights: GenService<{
     output: typeof LiveLocationSchema;
   },
   /**
+   * number of live flights
+   *
    * @generated from rpc Flights.GetStatistics
    */
   getStatistics: {
