@@ -83,3 +83,10 @@ export const lightTheme = {
 export type Theme = typeof lightTheme
 
 export const darkTheme: Theme = { ...lightTheme, colors: darkColors, components: darkComponents }
+
+declare module 'react-native-unistyles' {
+  export interface UnistylesThemes {
+    light: Theme
+    dark: Theme
+  }
+}
