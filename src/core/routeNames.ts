@@ -1,7 +1,8 @@
 import type { RouteSearch } from './searchHistory'
+import type { MapMode } from './settingsSlice'
 
 // Every page and the params it is opened with. The pages themselves stand in the app's page table.
-export interface RouteParams {
+export type RouteParams = {
   Empty: undefined
 
   LoginPage: undefined
@@ -84,13 +85,22 @@ export interface FlightPageParams {
 
 export type RouteName = keyof RouteParams
 
+// What the page stack hands to the page of a route.
+export interface PageProps<Name extends RouteName> {
+  route: { key: string; name: Name; params: RouteParams[Name] }
+}
+
 // The map screen stands outside the page stack and is told what to show.
-export interface MapParams {
+export type MapParams = {
   location?: [latitude: number, longitude: number, zoom: number]
-  type?: 'flight' | 'airport' | 'aircraft' | 'airline' | string
+  type?: string // flight, airport, aircraft or airline
   id?: string | number
   filter?: boolean
   fleet?: boolean
-  key?: 'Map' | 'fleet-tracker'
+  key?: 'Map' | 'fleet-tracker' | 'Station' | null
   initialRoute?: RouteName
+  // Written by the map screen itself.
+  current?: MapMode | 'station'
+  menuHide?: boolean
+  ff?: boolean
 }

@@ -1,0 +1,156 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DrawerActions,
+  StackActions,
+} from '@react-navigation/native'
+import { isModeSplitView } from '@/ui/screen'
+import { claritySetCurrentScreenName } from './analytics/sessionReplay'
+import type { MapParams, RouteName, RouteParams } from './routeNames'
+import type { StationMapTarget } from './settingsSlice'
+
+// The app has two navigators: the page stack, whose root "Empty" lets the map show through, and the
+// drawer, whose only screen is the map. The root layout attaches both.
+export const stackNavigationRef = createNavigationContainerRef<RouteParams>()
+export const mapNavigationRef = createNavigationContainerRef<{ Map: MapParams | undefined }>()
+
+type Params<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]]
+type Route = { [Name in RouteName]: { name: Name; params?: RouteParams[Name] } }[RouteName]
+type StackAction = Parameters<typeof stackNavigationRef.dispatch>[0]
+type DrawerAction = Parameters<typeof mapNavigationRef.dispatch>[0]
+
+const onStack = (action: StackAction) => {
+  if (stackNavigationRef.isReady()) stackNavigationRef.dispatch(action)
+}
+const onDrawer = (action: DrawerAction) => {
+  if (mapNavigationRef.isReady()) mapNavigationRef.dispatch(action)
+}
+const stackState = () => (stackNavigationRef.isReady() ? stackNavigationRef.getRootState() : undefined)
+
+export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  onStack(CommonActions.navigate(name, params))
+}
+
+export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  onStack(StackActions.push(name, params))
+}
+
+export const pop = (count?: number) => onStack(StackActions.pop(count))
+
+export function popTo<Name extends RouteName>(
+  name: Name,
+  params?: RouteParams[Name],
+  options?: { merge?: boolean },
+) {
+  onStack(StackActions.popTo(name, params, options))
+}
+
+export const popToTop = () => onStack(StackActions.popToTop())
+
+// Keeps the stack up to the named page and puts further pages on it.
+export function resetTo(name: RouteName, extraRoutes: Route[] = []) {
+  const opened = stackState()?.routes ?? []
+  const kept = opened.slice(0, opened.findIndex(route => route.name === name) + 1)
+  const routes: { name: string }[] = [...kept, ...extraRoutes]
+  if (routes.length) onStack(CommonActions.reset({ index: routes.length - 1, routes }))
+}
+
+export function resetStackNavigation() {
+  claritySetCurrentScreenName('Map')
+  onStack(CommonActions.reset({ index: 0, routes: [{ name: 'Empty' }] }))
+}
+
+export const initLogin = () => onStack(CommonActions.reset({ index: 0, routes: [{ name: 'LoginPage' }] }))
+
+export function goBack() {
+  if (isStackOpen()) onStack(CommonActions.goBack())
+  else focusMap()
+  claritySetCurrentScreenName(getCurrentRouteName())
+}
+
+export function getCurrentRouteName(): RouteName | 'Map' | 'Loading' {
+  const state = stackState()
+  if (!state) return 'Loading'
+  const { name } = state.routes[state.index]!
+  return name === 'Empty' ? 'Map' : (name as RouteName)
+}
+
+export const isStackOpen = () => stackState()?.index !== 0
+
+export const isInitialRoute = () => !stackState()?.index
+
+export const routesContainRouteName = (name: RouteName) =>
+  stackState()?.routes.some(route => route.name === name) ?? false
+
+// Whether enough of the map is visible for it to keep fetching.
+export function shouldUpdateMap(): boolean {
+  if (isModeSplitView() > 0) return true
+  const state = stackState()
+  if (!state || state.index === 0) return true
+  const firstPage = state.routes[1]?.name
+  return firstPage === 'Filters' || firstPage === 'Weather'
+}
+
+export const getMapParams = () => mapRoute()?.params as MapParams | undefined
+const mapRoute = () => (mapNavigationRef.isReady() ? mapNavigationRef.getRootState()?.routes[0] : undefined)
+
+export const setParams = (params: MapParams) => onDrawer(CommonActions.setParams(params))
+
+// Closes every page and tells the map screen what to show.
+export function focusMap(params: MapParams = {}) {
+  resetStackNavigation()
+  claritySetCurrentScreenName('Map')
+  const initialRoute = getMapParams()?.initialRoute
+  onDrawer(CommonActions.navigate('Map', { initialRoute, key: 'Map', ...params }))
+}
+
+export function openDrawer() {
+  claritySetCurrentScreenName('Menu')
+  onDrawer(DrawerActions.openDrawer())
+}
+
+export const closeDrawer = () => onDrawer(DrawerActions.closeDrawer())
+
+export const toggleDrawer = () => onDrawer(DrawerActions.toggleDrawer())
+
+// Opens what a bookmark names. False when there is nothing to open.
+export function navigateToMarkerPage(
+  kind: string | undefined,
+  query: any,
+  showStation: (station: StationMapTarget) => void,
+  isEditing: boolean,
+  setEditing: (on: boolean) => void,
+  setOptionsOpen: (on: boolean) => void,
+  filterMap: (filter: { routes: string }) => void,
+): false | undefined {
+  if (!kind || !query) return false
+  if (isEditing) {
+    setOptionsOpen(false)
+    setEditing(false)
+    return false
+  }
+  switch (kind) {
+    case 'registration':
+      navigate('AircraftPage', { registration: query })
+      break
+    case 'airline':
+      navigate('NewAirlinePage', { icao: query[0], name: query[1] })
+      break
+    case 'airport':
+      focusMap({ type: 'airport', id: query })
+      filterMap({ routes: `${query}-,-${query}` })
+      break
+    case 'station':
+      goBack()
+      showStation(query)
+      break
+    case 'map': {
+      const [longitude, latitude] = query.center
+      focusMap({ location: [latitude, longitude, query.zoom - 1] })
+      break
+    }
+  }
+  return undefined
+}
