@@ -1,11 +1,13 @@
 require('fake-indexeddb/auto')
 
-globalThis.matchMedia ??= query => ({
-  media: query,
-  matches: query.includes('light'),
-  addEventListener() {},
-  removeEventListener() {},
-  addListener() {},
-  removeListener() {},
-})
-globalThis.screen.orientation ??= { type: 'landscape-primary' }
+if (globalThis.document) {
+  globalThis.matchMedia ??= query => ({
+    media: query,
+    matches: query.includes('light'),
+    addEventListener() {},
+    removeEventListener() {},
+    addListener() {},
+    removeListener() {},
+  })
+  globalThis.screen.orientation ??= { type: 'landscape-primary' }
+}

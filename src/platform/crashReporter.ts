@@ -1,3 +1,37 @@
+import { forward } from './base/connections'
+import { record, withoutTokens } from './base/recorder'
 import type { CrashReporter } from './capabilities'
 
-export declare const crashReporter: CrashReporter
+let collecting = true
+
+function send(call: (service: CrashReporter) => unknown) {
+  if (collecting) forward('crashReporter', call)
+}
+
+export const crashReporter: CrashReporter = {
+  setUserId(id) {
+    record('crash', 'userId', id)
+    send(service => service.setUserId(id))
+  },
+  setAttribute(name, value) {
+    record('crash', 'attribute', { name, value })
+    send(service => service.setAttribute(name, value))
+  },
+  setAttributes(values) {
+    for (const [name, value] of Object.entries(values)) record('crash', 'attribute', { name, value })
+    send(service => service.setAttributes(values))
+  },
+  log(line) {
+    record('crash', 'log', line)
+    send(service => service.log(withoutTokens(line)))
+  },
+  recordError(error) {
+    record('crash', 'error', error instanceof Error ? error : { name: 'Error', message: String(error) })
+    send(service => service.recordError(error))
+  },
+  setCollectionEnabled(on) {
+    collecting = on
+    record('crash', 'collection', on)
+    forward('crashReporter', service => service.setCollectionEnabled(on))
+  },
+}

@@ -1,3 +1,29 @@
+import { nativeBuildVersion } from 'expo-application'
+import { DeviceType, deviceType, osVersion, platformApiLevel } from 'expo-device'
+import { getLocales } from 'expo-localization'
+import { Dimensions, PixelRatio, Platform } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { describeLocale } from './base/locale'
 import type { Device } from './capabilities'
 
-export declare const device: Device
+const os = Platform.OS === 'ios' ? 'ios' : 'android'
+const insets = initialWindowMetrics?.insets ?? null
+const language = getLocales()[0]
+
+export const device: Device = {
+  os,
+  apiLevel: os === 'android' ? (platformApiLevel ?? 0) : 0,
+  osVersion: Number.parseFloat(osVersion ?? '') || 0,
+  isTablet: deviceType === DeviceType.TABLET,
+  hasNotch: os === 'ios' && (insets?.top ?? 0) >= 40,
+  initialInsets: insets,
+  buildNumber: nativeBuildVersion ?? '1',
+  ...describeLocale(language?.languageTag ?? 'en-US', language?.regionCode),
+  window: () => Dimensions.get('window'),
+  screen: () => Dimensions.get('screen'),
+  onWindowChange(listener) {
+    const subscription = Dimensions.addEventListener('change', () => listener())
+    return () => subscription.remove()
+  },
+  roundToPixel: PixelRatio.roundToNearestPixel,
+}

@@ -1,3 +1,3 @@
-import type { Http } from './capabilities'
+import { makeHttp } from './base/httpClient'
 
-export declare const http: Http
+export const http = makeHttp()

@@ -1,3 +1,6 @@
+import { getRandomBytes } from 'expo-crypto'
+import { v1 } from 'uuid'
 import type { Ids } from './capabilities'
 
-export declare const ids: Ids
+// Phone engines have no random source of their own.
+export const ids: Ids = { timeBased: () => v1({ random: getRandomBytes(16) }) }

@@ -1,3 +1,7 @@
+import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store'
 import type { SecretStore } from './capabilities'
 
-export declare const secretStore: SecretStore
+export const secretStore: SecretStore = {
+  read: key => getItemAsync(key),
+  write: (key, value) => (value ? setItemAsync(key, value) : deleteItemAsync(key)),
+}

@@ -1,0 +1,15 @@
+import type { ServiceTypes } from '../capabilities'
+
+// Real services that the app's entry handed over. None is needed for the app to work.
+export const connected: Partial<ServiceTypes> = {}
+
+export const addresses = { platformEvents: '', remoteConfig: '' }
+
+// Hands a call on to a connected service. Its failures are not the app's.
+export function forward<K extends keyof ServiceTypes>(name: K, call: (service: ServiceTypes[K]) => unknown) {
+  const service = connected[name]
+  if (!service) return
+  try {
+    Promise.resolve(call(service)).catch(() => {})
+  } catch {}
+}

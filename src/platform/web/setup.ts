@@ -1,0 +1,27 @@
+import type { PlatformHook, PlatformSetup } from '../capabilities'
+
+declare global {
+  interface Window {
+    __platformSetup?: PlatformSetup
+    __platform?: PlatformHook
+  }
+}
+
+export const hasTestHook = __DEV__ || process.env.EXPO_PUBLIC_TEST_HOOK === '1'
+
+// What a test laid down before the page loaded. Values in the page's address win.
+function readSetup(): PlatformSetup {
+  const query = new URLSearchParams(window.location.search)
+  const texts = ['os', 'locale', 'country', 'link', 'dynamicLink'].flatMap(name =>
+    query.has(name) ? [[name, query.get(name)]] : [],
+  )
+  const numbers = ['apiLevel', 'osVersion'].flatMap(name =>
+    query.has(name) ? [[name, Number(query.get(name))]] : [],
+  )
+  const switches = ['tablet', 'notch'].flatMap(name =>
+    query.has(name) ? [[name, ['1', 'true'].includes(query.get(name)!)]] : [],
+  )
+  return { ...window.__platformSetup, ...Object.fromEntries([...texts, ...numbers, ...switches]) }
+}
+
+export const setup: PlatformSetup = hasTestHook ? readSetup() : {}
