@@ -24,3 +24,17 @@ export function relative(left: Ms, ahead: string, past: string) {
   if (left < 60_000) return `In ${Math.ceil(left / 1000)} seconds`
   return `${ahead} in ${duration(left)}`
 }
+
+/** "9 seconds ago", "2 minutes ago", "5 hours ago" */
+export function ago(past: Ms) {
+  const units: [seconds: number, name: string][] = [
+    [86_400, 'day'],
+    [3_600, 'hour'],
+    [60, 'minute'],
+    [1, 'second'],
+  ]
+  const seconds = Math.max(1, Math.floor(past / 1000))
+  const [size, name] = units.find(([size]) => seconds >= size)!
+  const amount = Math.floor(seconds / size)
+  return `${amount} ${name}${amount === 1 ? '' : 's'} ago`
+}

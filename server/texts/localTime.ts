@@ -64,6 +64,9 @@ export function clockText(at: Ms, zone = 'UTC') {
   return `${two(date.getUTCHours())}:${two(date.getUTCMinutes())}`
 }
 
+/** "Mon" */
+export const weekday = (at: Ms, zone = 'UTC') => days[local(at, zone).getUTCDay()]!
+
 /** "Mon, 06 Jan 2025" */
 export function dayText(at: Ms, zone = 'UTC') {
   const date = local(at, zone)

@@ -1,0 +1,72 @@
+import { route } from '../http/route'
+import type { Aircraft, Airline, Ms, World } from '../world/types'
+import { airlineRow } from './records/airportRow'
+import { tally } from './tally'
+
+const day = 86_400_000
+
+/** Some airlines answer their fleet as a record, some have no statistics. */
+const keyedFleets = new Set(['THY'])
+const withoutStatistics = new Set(['ADB'])
+
+function fleet(aircraft: Aircraft[], isKeyed: boolean) {
+  if (aircraft.length === 0) return undefined
+  const rows = aircraft.map(({ model, photos, registration, type }) => ({
+    acr: registration,
+    acd: model,
+    act: type.code,
+    th1: photos[0]?.file,
+  }))
+  return isKeyed ? Object.fromEntries(rows.map(row => [row.acr, row])) : rows
+}
+
+function airlineDetails(world: World, airline: Airline) {
+  const aircraft = world.aircraft.filter(({ airline: owner, blocked }) => owner === airline && !blocked)
+  return {
+    ...airlineRow(airline),
+    movements: world.legs({ airline: airline.icao }).length * 7,
+    fleet: fleet(aircraft, keyedFleets.has(airline.icao)),
+  }
+}
+
+function airlineStatistics(world: World, airline: Airline, now: Ms) {
+  if (withoutStatistics.has(airline.icao)) return { utilization: 'mock', airports: 'mock' }
+  const legs = world.legs({ airline: airline.icao })
+  const today = Math.floor(now / day) * day
+  const airports = legs.flatMap(leg => [leg.origin, leg.destination]).filter(airport => airport !== undefined)
+  return {
+    utilization: {
+      Today: { flights: world.flights({ airline: airline.icao }, today, now).length },
+      'Last 7 days': { flights: legs.length * 7 },
+      'Last 30 days': { flights: legs.length * 30 },
+    },
+    airports: tally(airports).map(([{ city, iata = '', icao }, count]) => ({
+      city,
+      icao,
+      iata,
+      count: count * 365,
+    })),
+  }
+}
+
+export const airlineRoutes = [
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/data/airlines/info/:icao',
+    answer({ path, world }) {
+      const airline = world.airline(path.icao)
+      return airline ? airlineDetails(world, airline) : {}
+    },
+  }),
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/data/airlines/statistics/:icao',
+    answer({ now, path, world }) {
+      const airline = world.airline(path.icao)
+      return airline ? airlineStatistics(world, airline, now) : {}
+    },
+  }),
+  route({ method: 'GET', host: 'site', path: '/data/aircraft/statistics/:registration', answer: () => ({}) }),
+]

@@ -1,0 +1,176 @@
+import { number, wholeNumber, withDefault } from '../http/input'
+import { route } from '../http/route'
+import { shortDay, weekday, zoneAt } from '../texts/localTime'
+import type { Airport, Flight, Ms, Place, World } from '../world/types'
+import type { Conditions } from '../world/weather'
+import { airportTypes } from './records/airportRow'
+import { tally } from './tally'
+
+const day = 86_400_000
+
+/** What the records of some airports lack, as those of real ones do. */
+const missingKeys: Record<string, string> = { EGTC: 'runways', LPMA: 'nearest', OMDB: 'tzns' }
+
+function airportDetails(world: World, airport: Airport, now: Ms) {
+  const zone = zoneAt(airport.zone, now)
+  const weather = world.weather.at(airport, now)
+  const runways = world.runwayUse(airport, now)
+  const details = {
+    icao: airport.icao,
+    iata: airport.iata,
+    name: airport.name,
+    fullName: airport.fullName,
+    country_code: airport.country,
+    apttype: airportTypes[airport.size],
+    lat: airport.lat,
+    lon: airport.lon,
+    tz: zone.hours,
+    tzns: zone.short,
+    elevation: airport.elevation,
+    temp: Math.round(weather.temperature),
+    dewp: Math.round(weather.dewPoint),
+    qnh: Math.round(weather.pressure),
+    visib: Math.round(weather.visibility * 10) / 10,
+    wspd: Math.round(weather.wind.speed),
+    wdir: weather.wind.speed < 4 ? 'VRB' : weather.wind.direction,
+    fltcat: flightCategory(weather),
+    cbase: weather.cloudBase,
+    iconweather: weather.rain > 0.05 ? 'rain' : weather.cloud > 0.5 ? 'cloudy' : 'clear',
+    runways: {
+      takeoff: runways.takeOff.map(use => ({
+        runway: use.runway,
+        takeoffs_percent_last_3hours: use.percent,
+      })),
+      landing: runways.landing.map(use => ({
+        runway: use.runway,
+        landings_percent_last_3hours: use.percent,
+      })),
+    },
+    nearest: nearest(world, airport, 6),
+  }
+  return Object.fromEntries(Object.entries(details).filter(([key]) => key !== missingKeys[airport.icao]))
+}
+
+/** How well pilots see, by sight (miles) and cloud base (feet). */
+function flightCategory({ cloudBase = Number.POSITIVE_INFINITY, visibility }: Conditions) {
+  if (visibility < 1 || cloudBase < 500) return 'LIFR'
+  if (visibility < 3 || cloudBase < 1000) return 'IFR'
+  return visibility <= 5 || cloudBase <= 3000 ? 'MVFR' : 'VFR'
+}
+
+const nearest = (world: World, place: Airport, count: number) =>
+  world
+    .nearestAirports(place, count + 1)
+    .filter(({ airport }) => airport.icao !== place.icao)
+    .slice(0, count)
+    .map(({ airport, meters }) => ({
+      icao: airport.icao,
+      iata: airport.iata,
+      name: airport.name,
+      fullName: airport.fullName,
+      country: airport.country,
+      distance: Math.round(meters),
+    }))
+
+function airportStatistics(world: World, airport: Airport, now: Ms, period: number) {
+  const others = world
+    .legs({ airport: airport.icao })
+    .map(({ destination, origin }) => (origin?.icao === airport.icao ? destination : origin))
+    .filter(other => other !== undefined)
+  return {
+    airports: tally(others).map(([other, count]) => ({
+      icao: other.icao,
+      iata: other.iata,
+      name: other.name,
+      fullName: other.fullName,
+      country: other.country,
+      count: count * period,
+    })),
+    flightsPerDay: flightsPerDay(world, airport, now),
+  }
+}
+
+/** "Mon 2025-Jan-06" to the number of movements, latest day first. */
+function flightsPerDay(world: World, airport: Airport, now: Ms) {
+  const tomorrow = (Math.floor(now / day) + 1) * day
+  const flights = world.flights({ airport: airport.icao }, tomorrow - 30 * day, tomorrow)
+  const dayOf = ({ scheduled }: Flight) => Math.floor(scheduled.departure / day)
+  const counts = new Map(tally(flights.filter(({ canceled }) => !canceled).map(dayOf)))
+  return Object.fromEntries(
+    Array.from({ length: 30 }, (_, age) => {
+      const date = tomorrow - (age + 1) * day
+      return [dayKey(date), counts.get(date / day) ?? 0]
+    }),
+  )
+}
+
+function dayKey(at: Ms) {
+  const [date, month] = shortDay(at).split(' ')
+  return `${weekday(at)} ${new Date(at).getUTCFullYear()}-${month}-${date!.padStart(2, '0')}`
+}
+
+/** The point so many nautical miles away in a direction. */
+function pointAt({ lat, lon }: Place, heading: number, miles: number): Place {
+  const angle = (heading * Math.PI) / 180
+  const north = (miles / 60) * Math.cos(angle)
+  const east = ((miles / 60) * Math.sin(angle)) / Math.cos((lat * Math.PI) / 180)
+  return { lat: round(lat + north), lon: round(((lon + east + 540) % 360) - 180) }
+}
+
+const round = (degrees: number) => Math.round(degrees * 10_000) / 10_000
+
+const sizes = { l: 0, m: 1, s: 2 }
+
+const runwayRows = ({ icao, runways }: Airport) =>
+  runways.map(end => {
+    const start = pointAt(end, end.heading + 180, 10)
+    return {
+      airport: icao,
+      runway: end.name,
+      lat: end.lat,
+      lon: end.lon,
+      endLat: start.lat,
+      endLon: start.lon,
+      // Runways are named after their magnetic direction.
+      course: Number.parseInt(end.name, 10) * 10,
+      course_real: end.heading,
+    }
+  })
+
+export const airportRoutes = [
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/data/airports/info/:icao',
+    answer({ now, path, world }) {
+      const airport = world.airport(path.icao)
+      return airport ? airportDetails(world, airport, now) : {}
+    },
+  }),
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/data/airports/statistics/:icao',
+    query: { lastPeriod: withDefault(wholeNumber, 365) },
+    answer({ now, path, query, world }) {
+      const airport = world.airport(path.icao)
+      return airport ? airportStatistics(world, airport, now, Math.max(1, query.lastPeriod)) : {}
+    },
+  }),
+  route({
+    method: ['GET', 'POST'],
+    host: 'data',
+    path: '/runways',
+    paramsInBody: true,
+    query: { minY: number, maxY: number, minX: number, maxX: number },
+    answer: ({ query: { maxX, maxY, minX, minY }, world }) =>
+      world.airports
+        .filter(({ lat, lon }) => {
+          const isBetween = minX <= maxX ? lon >= minX && lon <= maxX : lon >= minX || lon <= maxX
+          return isBetween && lat >= minY && lat <= maxY
+        })
+        .sort((a, b) => sizes[a.size] - sizes[b.size])
+        .flatMap(runwayRows)
+        .slice(0, 200),
+  }),
+]

@@ -1,0 +1,112 @@
+import type { ServerSettings } from '../../settings'
+import { arrivalText } from '../../texts/flightStatus'
+import type { Fid, Flight, Ms, Position, World } from '../../world/types'
+import { ageOf, type Photo, photosOf, type Seatmaps, seatmapsOf } from './aircraftParts'
+import { type FlightRow, flightRow } from './flightRow'
+import { type LastSeen, lastSeen } from './lastSeen'
+import { type RegistryTexts, registryTexts } from './registryTexts'
+
+/** Everything that is known of a flight and its aircraft. */
+export interface FlightInfo extends FlightRow, RegistryTexts, LastSeen {
+  la?: number
+  lo?: number
+  alt?: number
+  gs?: number
+  hd?: number
+  /** Time of the last position, ms. */
+  svd?: number
+  route?: string
+  firna?: string
+  firic?: string
+  /** Serial of the receiver, "ESTIMATED" when none. */
+  st?: string
+  stci?: string
+  stco?: string
+  stconla?: number
+  stconlo?: number
+  acff?: string
+  phs?: Photo[]
+  seatmaps?: Seatmaps
+  lastFlight?: LastFlight
+}
+
+type LastFlight = { fid: Fid } & Pick<
+  FlightRow,
+  | 'fnia'
+  | 'fnic'
+  | 'cs'
+  | 'acr'
+  | 'arrivalRelative'
+  | 'aporgia'
+  | 'aporgic'
+  | 'aporgci'
+  | 'aporgco'
+  | 'apdstia'
+  | 'apdstic'
+  | 'apdstci'
+  | 'apdstco'
+>
+
+export function flightInfo(world: World, settings: ServerSettings, flight: Flight, at: Ms): FlightInfo {
+  const position = world.isLive(flight, at) ? world.position(flight, at) : undefined
+  return {
+    ...flightRow(world, flight, at),
+    ...(position && positionKeys(world, position)),
+    route: world.routeText(flight),
+    ...(!flight.blocked && aircraftKeys(world, settings, flight, at)),
+  }
+}
+
+function positionKeys(world: World, position: Position): Partial<FlightInfo> {
+  const region = world.nearestRegion(position)
+  const receiver = world.receiverOf(position)
+  return {
+    la: position.lat,
+    lo: position.lon,
+    alt: position.altitude,
+    gs: position.speed,
+    hd: position.heading,
+    svd: position.at,
+    firna: region.name,
+    firic: region.code,
+    st: receiver?.serial ?? 'ESTIMATED',
+    stci: receiver?.city,
+    stco: receiver?.countryName,
+    stconla: receiver?.lat,
+    stconlo: receiver?.lon,
+  }
+}
+
+function aircraftKeys(world: World, settings: ServerSettings, flight: Flight, at: Ms): Partial<FlightInfo> {
+  const { aircraft } = flight
+  if (!aircraft) return {}
+  const previous = world.previousFlight(flight)
+  return {
+    acff: ageOf(aircraft, at),
+    phs: photosOf(aircraft, settings),
+    seatmaps: seatmapsOf(aircraft, settings),
+    ...lastSeen(world, flight, at),
+    ...registryTexts(aircraft),
+    lastFlight: previous && lastFlight(world, previous, at),
+  }
+}
+
+function lastFlight(world: World, flight: Flight, at: Ms): LastFlight {
+  const { destination, flightNumber, origin, callsign } = flight.leg
+  return {
+    fid: flight.fid,
+    fnia: flightNumber?.iata,
+    fnic: flightNumber?.icao,
+    cs: callsign,
+    acr: flight.aircraft?.registration,
+    arrivalRelative: arrivalText(world, flight, at),
+    aporgia: origin?.iata,
+    aporgic: origin?.icao,
+    aporgci: origin?.city,
+    aporgco: origin && world.countryName(origin.country),
+    apdstia: destination?.iata,
+    apdstic: destination?.icao,
+    apdstci: destination?.city,
+    apdstco: destination && world.countryName(destination.country),
+  }
+}

@@ -1,0 +1,208 @@
+import { duration } from '../../texts/duration'
+import {
+  arrivalText,
+  departureText,
+  diversionOf,
+  flightStatus,
+  lateFrom,
+  type StatusLabel,
+  type StatusWord,
+} from '../../texts/flightStatus'
+import { clockText, dayText, shortDay } from '../../texts/localTime'
+import type { Fid, Flight, Ms, World } from '../../world/types'
+import { type AirportKeys, airportKeys } from './airportKeys'
+
+/** A flight in lists and boards. Keys that do not apply are missing. Clock texts are local to the airport. */
+export interface FlightRow
+  extends AirportKeys<'aporg'>,
+    AirportKeys<'apdst'>,
+    /** Only of diverted flights. */
+    AirportKeys<'apdiv'> {
+  fid: Fid
+  fnia?: string
+  fnic?: string
+  cs?: string
+  alic?: string
+  alia?: string
+  alna?: string
+  csalic?: string
+  acr?: string
+  act?: string
+  acd?: string
+  acsn?: string
+  accountry?: string
+  ms?: string
+  live?: boolean
+  ground?: boolean
+  bl?: boolean
+  isFuture?: boolean
+  status?: StatusWord
+  statusLabel?: StatusLabel
+  so?: string
+  sq?: number
+  /** Percent flown. */
+  progress?: number
+  /** Recorded positions; above 2 = a replay exists. */
+  pcnt?: number
+  /** Seconds; only when the arrival is more than a quarter of an hour late. */
+  delay?: number
+  depdelay?: number
+  arrdelay?: number
+  deps?: string
+  depe?: string
+  departure?: string
+  tkot?: string
+  arrs?: string
+  arre?: string
+  arrival?: string
+  lngt?: string
+  deps_utc?: string
+  depeu?: string
+  departure_utc?: string
+  arrs_utc?: string
+  arre_utc?: string
+  arrival_utc?: string
+  /** Scheduled times, seconds since 1970. */
+  depsts?: number
+  arrsts?: number
+  /** Ordering times, seconds since 1970. */
+  mrgdepu?: number
+  mrgarru?: number
+  depc?: number
+  arrc?: number
+  depdate?: string
+  arrdate?: string
+  day?: string
+  arrdateShort?: string
+  departureRelative?: string
+  arrivalRelative?: string
+  depgate?: string
+  depterm?: string
+  arrgate?: string
+  arrterm?: string
+  /** Metres. */
+  distance?: number
+  duration?: string
+  firstlaloci?: string
+  firstlalost?: string
+  firstlaloco?: string
+  lastlaloci?: string
+  lastlalost?: string
+  lastlaloco?: string
+}
+
+export const privateOperator = '{PVT}'
+
+export function flightRow(world: World, flight: Flight, at: Ms): FlightRow {
+  const { leg } = flight
+  const position = world.position(flight, at)
+  const mrgdepu = world.orderingTime(flight, 'departure')
+  const mrgarru = world.orderingTime(flight, 'arrival')
+  return {
+    fid: flight.fid,
+    ...(flight.blocked ? { bl: true, cs: 'BLOCKED', acr: 'BLOCKED' } : identity(flight)),
+    act: flight.aircraft?.type.code,
+    acd: flight.aircraft?.model,
+    ...flightStatus(world, flight, at),
+    ground: position?.onGround ?? false,
+    so: leg.kind === 'schedule' ? 'SCHE' : position?.source,
+    sq: position?.squawk,
+    progress: at >= flight.real.landing && !flight.canceled ? 100 : position?.progress,
+    pcnt: recordedPositions(flight, at),
+    ...timeKeys(world, flight, at),
+    mrgdepu,
+    mrgarru,
+    depc: mrgdepu,
+    arrc: mrgarru,
+    depgate: leg.departureGate,
+    depterm: leg.departureTerminal,
+    arrgate: leg.arrivalGate,
+    arrterm: leg.arrivalTerminal,
+    distance: leg.destination && Math.round(leg.distance * 1000),
+    duration: leg.destination && duration(leg.duration * 60_000),
+    ...airportKeys(world, 'aporg', leg.origin, flight.scheduled.departure),
+    ...airportKeys(world, 'apdst', leg.destination, flight.scheduled.arrival),
+    ...airportKeys(world, 'apdiv', diversionOf(flight, at), flight.scheduled.arrival),
+    ...placeKeys(world, flight, at),
+  }
+}
+
+/** Who flies, and in what; hidden for blocked flights. */
+function identity({ aircraft, leg }: Flight): Partial<FlightRow> {
+  const airline = leg.airline
+  return {
+    bl: false,
+    fnia: leg.flightNumber?.iata,
+    fnic: leg.flightNumber?.icao,
+    cs: leg.callsign,
+    alic: airline?.icao ?? (leg.kind === 'flight' ? privateOperator : undefined),
+    alia: airline?.iata,
+    alna: airline?.name,
+    csalic: airline?.icao,
+    acr: leg.kind === 'vehicle' ? 'GROUND' : aircraft?.registration,
+    acsn: aircraft?.serial,
+    accountry: aircraft?.country,
+    ms: aircraft?.modeS,
+  }
+}
+
+/** One a minute from take-off on. */
+function recordedPositions({ aircraft, canceled, real }: Flight, at: Ms) {
+  if (!aircraft || canceled || at < real.takeOff) return undefined
+  return Math.floor((Math.min(at, real.landing) - real.takeOff) / 60_000) + 1
+}
+
+function timeKeys(world: World, flight: Flight, at: Ms): Partial<FlightRow> {
+  const { destination, origin } = flight.leg
+  const times = world.times(flight, at)
+  const clock = (time: Ms | undefined, zone?: string) =>
+    time === undefined ? undefined : clockText(time, zone)
+  return {
+    ...(origin && {
+      deps: clock(times.scheduledDeparture, origin.zone),
+      depe: clock(times.estimatedDeparture, origin.zone),
+      departure: clock(times.departure, origin.zone),
+      tkot: clock(times.takeOff, origin.zone),
+      deps_utc: clock(times.scheduledDeparture),
+      depeu: clock(times.estimatedDeparture),
+      departure_utc: clock(times.departure),
+      departureRelative: departureText(world, flight, at),
+    }),
+    depsts: seconds(times.scheduledDeparture),
+    depdelay: times.departureDelay,
+    depdate: dayText(times.scheduledDeparture, origin?.zone),
+    day: shortDay(times.scheduledDeparture, origin?.zone),
+    ...(destination && {
+      arrs: clock(times.scheduledArrival, destination.zone),
+      arre: clock(times.estimatedArrival, destination.zone),
+      arrival: clock(times.arrival, destination.zone),
+      lngt: clock(times.landing, destination.zone),
+      arrs_utc: clock(times.scheduledArrival),
+      arre_utc: clock(times.estimatedArrival),
+      arrival_utc: clock(times.arrival),
+      arrsts: seconds(times.scheduledArrival),
+      delay: (times.arrivalDelay ?? 0) > lateFrom ? times.arrivalDelay : undefined,
+      arrdelay: times.arrivalDelay,
+      arrdate: dayText(times.scheduledArrival, destination.zone),
+      arrdateShort: shortDay(times.scheduledArrival, destination.zone),
+      arrivalRelative: arrivalText(world, flight, at),
+    }),
+  }
+}
+
+const seconds = (time: Ms) => Math.round(time / 1000)
+
+/** Where the aircraft was first and last seen. */
+function placeKeys(world: World, flight: Flight, at: Ms): Partial<FlightRow> {
+  if (flight.canceled || at < flight.real.takeOff) return {}
+  const first = flight.leg.origin
+  const last = at >= flight.real.landing ? (flight.diversion ?? flight.leg.destination) : undefined
+  return {
+    firstlaloci: first?.city,
+    firstlalost: first?.state,
+    firstlaloco: first && world.countryName(first.country),
+    lastlaloci: last?.city,
+    lastlalost: last?.state,
+    lastlaloco: last && world.countryName(last.country),
+  }
+}

@@ -1,0 +1,66 @@
+import { flag, list, optional, text, wholeNumber, withDefault } from '../http/input'
+import { route } from '../http/route'
+import { diversionOf, lateFrom } from '../texts/flightStatus'
+import type { Flight, Ms, World } from '../world/types'
+import { flightRow } from './records/flightRow'
+
+const day = 86_400_000
+
+/** The badge of these rows also knows flights that are diverted or late. */
+function routeRow(world: World, flight: Flight, now: Ms) {
+  const row = flightRow(world, flight, now)
+  const hasLanded = now >= flight.real.landing
+  if (flight.canceled || hasLanded) return row
+  if (diversionOf(flight, now)) return { ...row, status: 'diverted' }
+  return (row.arrdelay ?? 0) > lateFrom ? { ...row, status: 'delayed' } : row
+}
+
+const ends = { origin: optional(text), destination: optional(text), airline: optional(text) }
+
+export const routeSearchRoutes = [
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/search/flights',
+    query: {
+      ...ends,
+      mindeps: optional(wholeNumber),
+      maxdeps: optional(wholeNumber),
+      minarrs: optional(wholeNumber),
+      maxarrs: optional(wholeNumber),
+      first: withDefault(wholeNumber, 15),
+      ignoreFids: list(wholeNumber),
+    },
+    answer({ now, query, world }) {
+      const { airline, destination, first, ignoreFids, origin } = query
+      const order = query.minarrs === undefined && query.maxarrs === undefined ? 'departure' : 'arrival'
+      const from = (order === 'departure' ? query.mindeps : query.minarrs) ?? now / 1000 - 86_400
+      const to = (order === 'departure' ? query.maxdeps : query.maxarrs) ?? from + 2 * 86_400
+      const known = new Set(ignoreFids)
+      const flights = world
+        .flights({ origin, destination, airline }, from * 1000, (to + 1) * 1000, order)
+        .filter(({ blocked, fid }) => !blocked && !known.has(fid))
+      return {
+        list: flights.slice(0, first).map(flight => routeRow(world, flight, now)),
+        hasLater: flights.length > first,
+      }
+    },
+  }),
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/search/latest',
+    query: { ...ends, flight: optional(text), limit: withDefault(wholeNumber, 15), showHasMore: flag },
+    answer({ now, query, world }) {
+      const { airline, destination, flight: number, limit, origin } = query
+      const flights = world
+        .flights({ origin, destination, airline, number }, now - 2 * day, now + day)
+        .reverse()
+      return {
+        list: flights.slice(0, limit).map(flight => routeRow(world, flight, now)),
+        hasLater: false,
+        hasEarlier: flights.length > limit,
+      }
+    },
+  }),
+]

@@ -1,0 +1,130 @@
+import { optional, text, wholeNumber, withDefault } from '../http/input'
+import { route } from '../http/route'
+import type { Aircraft, AircraftType, Airline, Airport, Flight, Leg, Ms, World } from '../world/types'
+import { airlineRow, airportRow } from './records/airportRow'
+import { flightRow } from './records/flightRow'
+import { registrationRow } from './records/registrationRow'
+import { searchRecords } from './searchWords'
+
+const typed = { q: withDefault(text, ''), limit: withDefault(wholeNumber, 10) }
+
+interface Search {
+  world: World
+  now: Ms
+  query: { q: string; limit: number }
+}
+
+const findAirports = ({ query, world }: Search) =>
+  searchRecords(world.airports, query.q, ({ city, country, iata, icao, name }: Airport) => ({
+    codes: [iata, icao],
+    names: [name, city, world.countryName(country)],
+  }))
+    .slice(0, query.limit)
+    .map(airport => airportRow(world, airport))
+
+const findAirlines = ({ query, world }: Search) =>
+  searchRecords(world.airlines, query.q, ({ iata, icao, name }: Airline) => ({
+    codes: [iata, icao],
+    names: [name],
+  }))
+    .slice(0, query.limit)
+    .map(airlineRow)
+
+const findTypes = ({ query, world }: Search) =>
+  searchRecords(world.aircraftTypes, query.q, ({ code, name }: AircraftType) => ({
+    codes: [code],
+    names: [name],
+  }))
+    .slice(0, query.limit)
+    .map(({ code, name }) => ({ act: code, aci: name }))
+
+function findRegistrations({ now, query, world }: Search) {
+  const flying = new Set(world.live(now).map(({ aircraft }) => aircraft))
+  return searchRecords(
+    world.aircraft,
+    query.q,
+    ({ model, registration }: Aircraft) => ({ codes: [registration], names: [model] }),
+    aircraft => flying.has(aircraft),
+  )
+    .slice(0, query.limit)
+    .map(aircraft => registrationRow(world, aircraft, now))
+}
+
+/** By number, callsign or registration: those in the air, then the next or last flight of other numbers. */
+function findFlights({ now, query, world }: Search) {
+  const live = searchRecords(
+    world.live(now).filter(({ blocked }) => !blocked),
+    query.q,
+    ({ aircraft, leg }: Flight) => ({ codes: [...numbersOf(leg), aircraft?.registration], names: [] }),
+  ).slice(0, query.limit)
+  const shown = new Set(live.map(({ leg }) => leg.flightNumber?.icao))
+  const others =
+    live.length < query.limit
+      ? searchRecords(world.legs({}), query.q, leg => ({ codes: numbersOf(leg), names: [] }))
+      : []
+  for (const { flightNumber } of others) {
+    if (live.length >= query.limit) break
+    if (!flightNumber || shown.has(flightNumber.icao)) continue
+    shown.add(flightNumber.icao)
+    const flight = world.currentFlight({ number: flightNumber.icao }, now)
+    if (flight && !flight.blocked) live.push(flight)
+  }
+  return live.map(flight => flightRow(world, flight, now))
+}
+
+const numbersOf = ({ callsign, flightNumber }: Leg) => [flightNumber?.iata, flightNumber?.icao, callsign]
+
+/** Airlines that fly from or to an airport, or between two. */
+function airlinesOfRoute(
+  { query, world }: Search,
+  origin: string | undefined,
+  destination: string | undefined,
+) {
+  const airlines = new Set(world.legs({ origin, destination }).map(({ airline }) => airline))
+  const rows = [...airlines].filter(airline => airline !== undefined)
+  const matching = query.q
+    ? searchRecords(rows, query.q, ({ iata, icao, name }) => ({ codes: [iata, icao], names: [name] }))
+    : rows.sort((a, b) => a.name.localeCompare(b.name))
+  return matching.slice(0, query.limit).map(airlineRow)
+}
+
+export const searchRoutes = [
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/search/advanced',
+    query: typed,
+    answer: search => ({
+      flights: findFlights(search),
+      registrations: findRegistrations(search),
+      airports: findAirports(search),
+      airlines: findAirlines(search),
+      aircraft: findTypes(search),
+    }),
+  }),
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/search/suggestions/registration',
+    query: typed,
+    answer: search => ({ data: findRegistrations(search) }),
+  }),
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/search/suggestions/aircraft',
+    query: typed,
+    answer: search => ({ data: findTypes(search) }),
+  }),
+  route({
+    method: 'GET',
+    host: 'site',
+    path: '/search/airlines',
+    query: { ...typed, origin: optional(text), destination: optional(text) },
+    answer: search => {
+      const { destination, origin } = search.query
+      return origin || destination ? airlinesOfRoute(search, origin, destination) : findAirlines(search)
+    },
+  }),
+  route({ method: 'GET', host: 'site', path: '/search/airports', query: typed, answer: findAirports }),
+]
