@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function About() {
+  return <PagePlaceholder title="About Tovren" />
+}

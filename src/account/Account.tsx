@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function Account() {
+  return <PagePlaceholder title="My account" />
+}

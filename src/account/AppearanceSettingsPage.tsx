@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function AppearanceSettingsPage() {
+  return <PagePlaceholder title="Appearance" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function Blog() {
+  return <PagePlaceholder title="Tovren Blog" />
+}

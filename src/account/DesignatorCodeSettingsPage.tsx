@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function DesignatorCodeSettingsPage() {
+  return <PagePlaceholder title="Designator code" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function LoginPage() {
+  return <PagePlaceholder title="Sign in" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function RecoverPasswordPage() {
+  return <PagePlaceholder title="Recover password" />
+}

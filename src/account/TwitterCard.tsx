@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function TwitterCard() {
+  return <PagePlaceholder title="Follow us" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function CreateAlertPage() {
+  return <PagePlaceholder title="Create alert" />
+}

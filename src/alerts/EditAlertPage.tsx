@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function EditAlertPage() {
+  return <PagePlaceholder title="Edit alert" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function FollowedFlights() {
+  return <PagePlaceholder title="Followed flights" />
+}

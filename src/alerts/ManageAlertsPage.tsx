@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function ManageAlertsPage() {
+  return <PagePlaceholder title="Manage alerts" />
+}

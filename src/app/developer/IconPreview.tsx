@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function IconPreview() {
+  return <PagePlaceholder title="Icon preview" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function ScreenTest() {
+  return <PagePlaceholder title="Screen test" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function ARPage() {
+  return <PagePlaceholder title="Augmented reality" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function MostTracked() {
+  return <PagePlaceholder title="Most tracked" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function AirportFlightsPage() {
+  return <PagePlaceholder title="Airport flights" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function FlightHistoryPage() {
+  return <PagePlaceholder title="Flight history" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function Replay() {
+  return <PagePlaceholder title="Replay" />
+}

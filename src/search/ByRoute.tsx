@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function ByRoute() {
+  return <PagePlaceholder title="Search by route" />
+}

@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function FlightFeed() {
+  return <PagePlaceholder title="Discover" />
+}

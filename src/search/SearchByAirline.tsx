@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function SearchByAirline() {
+  return <PagePlaceholder title="Search by airline" />
+}

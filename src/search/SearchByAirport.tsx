@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function SearchByAirport() {
+  return <PagePlaceholder title="Search by airport" />
+}

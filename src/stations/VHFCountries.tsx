@@ -1,0 +1,5 @@
+import { PagePlaceholder } from '@/core/PagePlaceholder'
+
+export function VHFCountries() {
+  return <PagePlaceholder title="Airband Radio" />
+}
