@@ -1,0 +1,20 @@
+import type { MapMode } from '@/core/settingsSlice'
+import type { UserAccount } from '@/core/userSlice'
+import type { Playback } from '@/map/playback'
+import { Flights } from './flights_pb'
+import { callLatest, credentials, flightContext, keyValues } from './liveClient'
+
+/** One flight for the flight card; an empty record when the service does not know it. */
+export async function ajaxFlightCard(
+  mode: MapMode,
+  fid: string,
+  playback: Playback,
+  user: UserAccount,
+  locale = 'en',
+) {
+  const { station, t } = flightContext(mode, playback, user)
+  const options = keyValues({ locale: locale || undefined, station, t })
+  const flight = await callLatest(Flights.method.getFlight, { fid, options, auth: credentials(user) })
+  const time = Number(flight.t)
+  return flight.fid ? { ...flight, fid: Number(flight.fid), t: time, svd: time } : {}
+}

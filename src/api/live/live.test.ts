@@ -1,0 +1,131 @@
+import { create, toBinary } from '@bufbuild/protobuf'
+import { mapDefaults } from '../constants/mapFilter'
+import { FlightsQuerySchema, type LiveFlight, LiveFlightSchema, LiveFlightsSchema } from './flights_pb'
+import { type FlightsQueryInput, flightsQuery } from './flightsQuery'
+import { ajaxFlights } from './flightsRequest'
+
+const mockUnary = jest.fn()
+jest.mock('@/platform/liveTransport', () => ({
+  liveTransport: { create: () => ({ unary: (...call: unknown[]) => mockUnary(...call) }) },
+}))
+jest.mock('@/platform/http', () => ({ http: { create: () => ({}) } }))
+jest.mock('@/platform/device', () => ({ device: { os: 'android' } }))
+
+const playback = {
+  enabled: false,
+  playing: false,
+  t: null,
+  rate: 2,
+  start: null,
+} as FlightsQueryInput['playback']
+const input: FlightsQueryInput = {
+  mode: 'live',
+  request: { ...mapDefaults.filter, flightid: [null], timestamp: false, zoom: 6, vehicles: false },
+  region: { latitude: 50.3, longitude: 10.25, latitudeDelta: 4.4, longitudeDelta: 7.9 },
+  designator: 'iata',
+  showLastTrails: false,
+  playback,
+  bounds: true,
+  user: {},
+}
+const filtersOf = (change: Partial<FlightsQueryInput>) =>
+  Object.fromEntries(flightsQuery({ ...input, ...change }).filters.map(({ k, v }) => [k, v]))
+const request = (change: Partial<FlightsQueryInput['request']>) => ({
+  request: { ...input.request, ...change },
+})
+
+test('the default filter asks for everything in view', () => {
+  const query = flightsQuery(input)
+  expect(query.sources.join()).toBe('adsb,adsbsat,asdi,ocea,mlat,sate,uat,hfdl,esti,asdex,flarm,aust')
+  expect(query.options).toEqual(['ground', 'onair', 'mobile'])
+  expect(query.filters.map(({ k, v }) => `${k}=${v}`)).toEqual([
+    'zoom=6',
+    'durationFrom=0',
+    'durationTo=14',
+    'distanceFrom=0',
+    'distanceTo=16000',
+    'v=1',
+    'os=android',
+    'designator=iata',
+    'bounds=52.5,14.2,48.1,6.3',
+    'class=A,B,G,C,M,H,?',
+  ])
+  expect(toBinary(FlightsQuerySchema, create(FlightsQuerySchema, query))).toHaveLength(284)
+})
+
+test.each<[string, Partial<FlightsQueryInput>, Record<string, string | undefined>]>([
+  ['selected and highlighted flights', request({ flightid: [1, '2'] }), { flightid: '1,2' }],
+  ['highlighted flights alone', request({ flightid: [null, '2'] }), { flightid: ',2' }],
+  ['two classes', request({ B: false, G: false, M: false, H: false, '?': false }), { class: 'A,C' }],
+  ['a preset and a route', request({ preset: 7, routes: 'LHR-JFK' }), { preset: '7', route: 'LHR-JFK' }],
+  ['a long distance', request({ distance: [52.5, 100] }), { distanceFrom: '52.5' }],
+  ['a fleet', { mode: 'fleet-tracker' }, { bounds: undefined }],
+  ['a receiver about to open', { mode: { sn: 'EXT-1' } }, { bounds: '52.5,14.2,48.1,6.3' }],
+  [
+    'a receiver',
+    { mode: { sn: 'EXT-1' }, ...request({ station: 'EXT-1' }) },
+    { station: 'EXT-1', bounds: undefined },
+  ],
+  [
+    'a radio receiver',
+    { mode: 'fleet-tracker', ...request({ station: 'EXTVHF1' }) },
+    { station: undefined, bounds: '52.5,14.2,48.1,6.3' },
+  ],
+  [
+    'past traffic',
+    { playback: { ...playback, enabled: true, t: Date.now() - 1e9 }, ...request({ timestamp: 5 }) },
+    { timestamp: undefined, pastFlightsInterval: '500000', t: expect.stringMatching(/^\d{13}$/) },
+  ],
+])('the request for %s', (_, change, filters) => {
+  expect(filtersOf(change)).toMatchObject(Object.fromEntries(Object.entries(filters).filter(([, v]) => v)))
+  for (const key of Object.keys(filters)) if (!filters[key]) expect(filtersOf(change)).not.toHaveProperty(key)
+})
+
+test('a station owner sends credentials', () => {
+  const { auth } = flightsQuery({ ...input, user: { qz_token: 'q', token: 'u' } })
+  expect(auth.map(({ k, v }) => `${k}=${v}`)).toEqual(['qz_token=q', 'app_token=true', 'token=u'])
+})
+
+const ask = (markers: Parameters<typeof ajaxFlights>[2] = []) =>
+  ajaxFlights('live', input.request, markers, input.region, 'icao', false, playback, true, {})
+const flight = (fields: Partial<LiveFlight>) => create(LiveFlightSchema, fields as object)
+
+test('an answer becomes markers; ids stay exact and unchanged flights keep their marker', async () => {
+  const fid = 9007199254740993n
+  mockUnary.mockResolvedValueOnce(
+    create(LiveFlightsSchema, {
+      flights: [
+        flight({ fid, la: 1.5, lo: 2.5, t: 1000n, org: 'LPPT', orgAlt: 'LIS', sq: 7700, hd: 90 }),
+        flight({ fid: 20094000412n, la: 3, lo: 4, t: 2000n }),
+      ],
+    }),
+  )
+  const [markers, newest] = await ask()
+  expect(newest).toBe(2000)
+  expect(markers[0]).toMatchObject({
+    id: '9007199254740993',
+    coords: { latitude: 1.5, longitude: 2.5 },
+    info: { aporgia: 'LIS', aporgic: 'LPPT', sq: 7700, angle: 90, departureRelative: '' },
+  })
+
+  mockUnary.mockResolvedValueOnce(create(LiveFlightsSchema, { flights: [flight({ fid, la: 1.5, lo: 2.5 })] }))
+  const [next] = await ask(markers)
+  expect(next).toHaveLength(1)
+  expect(next[0]).toBe(markers[0])
+})
+
+test('a replaced call ends quietly, any other failure is reported', async () => {
+  mockUnary.mockRejectedValueOnce(new Error('Aborted'))
+  expect((await ask())[0]).toEqual([])
+  mockUnary.mockRejectedValueOnce(new Error('deadline exceeded'))
+  await expect(ask()).rejects.toThrow('API request failed')
+})
+
+test('a new call aborts the pending one of its method', async () => {
+  mockUnary.mockResolvedValue(create(LiveFlightsSchema))
+  const first = ask()
+  const second = ask()
+  const [older, newer] = mockUnary.mock.calls.slice(-2).map(call => call[2].signal.aborted)
+  expect([older, newer]).toEqual([true, false])
+  await Promise.all([first, second])
+})

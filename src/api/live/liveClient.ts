@@ -1,0 +1,44 @@
+import type { DescMessage, DescMethodUnary, MessageInitShape } from '@bufbuild/protobuf'
+import type { MapMode } from '@/core/settingsSlice'
+import type { UserAccount } from '@/core/userSlice'
+import type { Playback } from '@/map/playback'
+import { liveTransport } from '@/platform/liveTransport'
+import { stationOwnerFields } from '../http/dataHost'
+import { getPlaybackTimestamp } from '../playbackClock'
+import { serverSettings } from '../settings'
+
+export const MARKERS_LIVE_FETCH_INTERVAL = 5700
+export const MARKERS_PLAYBACK_FETCH_INTERVAL = 10_000
+/** Playback asks for positions this much older than the map's time. */
+export const MARKERS_PLAYBACK_FETCH_TS_BUFFER = 1000
+
+const transport = liveTransport.create(serverSettings.liveData)
+const pendingCalls = new Map<string, AbortController>()
+
+/** Calls a method of the live-data service; a call of the same method that is still pending is aborted. */
+export function callLatest<I extends DescMessage, O extends DescMessage>(
+  method: DescMethodUnary<I, O>,
+  request: MessageInitShape<I>,
+  timeout?: number,
+) {
+  pendingCalls.get(method.name)?.abort()
+  const controller = new AbortController()
+  pendingCalls.set(method.name, controller)
+  return transport.unary(method, request, { signal: controller.signal, timeout })
+}
+
+export const isAborted = (error: unknown) => error instanceof Error && error.message === 'Aborted'
+
+/** The service takes every value as text. */
+export const keyValues = (record: Record<string, unknown>) =>
+  Object.entries(record)
+    .filter(([, value]) => value !== undefined)
+    .map(([k, value]) => ({ k, v: String(value) }))
+
+export const credentials = (user: UserAccount) => keyValues(stationOwnerFields(user) ?? {})
+
+/** What a question about one flight depends on besides its id. */
+export const flightContext = (mode: MapMode, playback: Playback, user: UserAccount) => ({
+  station: typeof mode === 'object' ? mode.sn : undefined,
+  t: playback.enabled ? getPlaybackTimestamp(user, playback) : undefined,
+})

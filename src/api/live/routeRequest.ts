@@ -1,0 +1,25 @@
+import type { MapMode } from '@/core/settingsSlice'
+import type { UserAccount } from '@/core/userSlice'
+import type { Playback } from '@/map/playback'
+import { processRoutes } from '../markers/processRoutes'
+import type { MarkerState } from '../markers/types'
+import type { ServerFlight } from '../parsers/serverFlight'
+import { Flights } from './flights_pb'
+import { callLatest, credentials, flightContext, keyValues } from './liveClient'
+import { trailPoints } from './trailPoints'
+
+/** The route of one flight in the pieces that the map draws. */
+export async function ajaxRoute(
+  mode: MapMode,
+  flight: ServerFlight,
+  fid: string | number,
+  markerState: MarkerState | false,
+  playback: Playback,
+  user: UserAccount,
+) {
+  const { station, t } = flightContext(mode, playback, user)
+  const options = keyValues({ mobile: true, t, station })
+  const query = { fid: String(fid), options, auth: credentials(user) }
+  const { trails, fpla } = await callLatest(Flights.method.getRoute, query)
+  return processRoutes(trailPoints(trails, fpla), flight, false, markerState)
+}
