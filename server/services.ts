@@ -9,8 +9,13 @@ export interface AccountLookup {
   byToken(token: string): Account | undefined
   /** Is this the token of a receiver owner? */
   isOwnerToken(token: string): boolean
+  /**
+   * Puts an alert into the inbox of the account with this address or push token.
+   * Returns the push tokens of the account.
+   */
+  receive(to: { email?: string; deviceId?: string }, alert: Record<string, string>): string[]
   /** Back to the accounts of the program start. */
-  reset(): void
+  reset(seed?: number): void
   /** All that is remembered, for tests to look at. */
   state(): unknown
 }
@@ -21,4 +26,6 @@ export interface Services {
   accounts: Accounts & AccountLookup
   platform: PlatformServices
   settings: ServerSettings
+  /** Set by tests: most, or exactly so many, aircraft in an answer to the map. */
+  mapLimits: { most?: number; exactly?: number }
 }

@@ -57,11 +57,11 @@ export const list = <T>(reader: Reader<T>): Reader<T[]> => ({
     (isMissing(value) ? [] : Array.isArray(value) ? value : [value]).map(entry => reader.read(entry, name)),
 })
 
+/** A record; a missing one is read as an empty one, so that the message names what is missing in it. */
 export const record = <R extends Readers>(readers: R): Reader<Read<R>> => ({
   read(value, name) {
-    if (typeof value !== 'object' || value === null || Array.isArray(value))
-      throw new BadInput(`"${name}" must be a record.`)
-    const source = value as Record<string, unknown>
+    const source = (value ?? {}) as Record<string, unknown>
+    if (typeof source !== 'object' || Array.isArray(source)) throw new BadInput(`"${name}" must be a record.`)
     const ownValue = (key: string) => (Object.hasOwn(source, key) ? source[key] : undefined)
     return Object.fromEntries(
       Object.entries(readers).map(([key, reader]) => [key, reader.read(ownValue(key), key)]),

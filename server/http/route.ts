@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http'
 import type { Account } from '../accounts/accounts'
 import type { Services } from '../services'
 import type { Read, Reader, Readers } from './input'
+import type { Reply } from './reply'
 
 export type Method = 'GET' | 'POST' | 'DELETE'
 
@@ -24,7 +25,9 @@ export interface Request<Parts extends string = string, Q = object, B = unknown>
   /** First label of the host name in lower case: `www`, `de`, `tiles3`. */
   hostLabel: string
   /** Path and query as they came. */
-  address: URL
+  address: string
+  /** Time of the machine in ms. */
+  receivedAt: number
   /** Text behind `Authorization: Bearer`. */
   bearer?: string
 }
@@ -39,15 +42,15 @@ interface Declaration<P extends string, Q extends Readers, B> {
   path: P
   /** Parameters that the handler reads; one that does not fit is answered 400. Others are ignored. */
   query?: Q
-  /** Reads the body: parsed JSON, or with `bodyKind: 'text'` the text as it came. */
+  /** Reads the body: parsed JSON, or with `bodyKind` the text or the bytes as they came. */
   body?: Reader<B>
-  bodyKind?: 'json' | 'text'
+  bodyKind?: 'json' | 'text' | 'bytes'
   /** A POST brings its parameters as `{"params": {...}}` in the body in place of the address. */
   paramsInBody?: true
 }
 
 /**
- * Declares one endpoint. The handler returns a value that is sent as JSON, or a `Reply`.
+ * Declares one endpoint. The handler returns a value that is sent as JSON (`undefined` as `{}`), or a `Reply`.
  *
  *     export const stationRoutes = [
  *       route({
@@ -75,5 +78,7 @@ export function accountRoute<const P extends string, Q extends Readers = Record<
 
 export interface Route extends Declaration<string, Readers, unknown> {
   needsAccount?: true
+  /** Turns an answer that a test has written as JSON into this endpoint's own format. */
+  encode?: (answer: unknown) => Reply
   answer: (request: SignedInRequest<string, Record<string, unknown>, unknown>) => unknown
 }

@@ -4,8 +4,15 @@ export class Clock {
   private start = Date.now()
   private speed = 1
 
-  constructor(setting: { now?: number; rate?: number } = {}) {
-    this.set(setting)
+  constructor(private initial: { now?: number; rate?: number } = {}) {
+    this.set(initial)
+  }
+
+  /** As at the start of the program, apart from what `setting` says. */
+  reset(setting: { now?: number; rate?: number } = {}) {
+    this.base = undefined
+    this.speed = 1
+    this.set({ now: setting.now ?? this.initial.now, rate: setting.rate ?? this.initial.rate })
   }
 
   now() {

@@ -109,32 +109,34 @@ export interface FlightNumber {
   icao: string
 }
 
-/** Names of flights that the world always has in the air, for tests and screens that need them. */
-export type CaseName =
-  | 'emergency'
-  | 'diverted'
-  | 'delayed'
-  | 'satellite'
-  | 'estimated'
-  | 'blocked'
-  | 'private'
-  | 'no-number'
-  | 'no-destination'
-  | 'flight-plan'
-  | 'no-plan'
-  | 'antimeridian'
-  | 'northbound'
-  | 'photos'
-  | 'landing'
-  | 'helicopter'
-  | 'balloon'
-  | 'glider'
-  | 'vehicle'
-  | 'military'
-  | 'cargo'
-  | 'business'
-  | 'hfdl'
-  | 'tracked'
+/** Kinds of flights of which one is always in the air, for tests and screens that need them. */
+export const caseNames = [
+  'emergency',
+  'diverted',
+  'delayed',
+  'satellite',
+  'estimated',
+  'blocked',
+  'private',
+  'no-number',
+  'no-destination',
+  'flight-plan',
+  'no-plan',
+  'antimeridian',
+  'northbound',
+  'photos',
+  'landing',
+  'helicopter',
+  'balloon',
+  'glider',
+  'vehicle',
+  'military',
+  'cargo',
+  'business',
+  'hfdl',
+  'tracked',
+] as const
+export type CaseName = (typeof caseNames)[number]
 
 /** A connection that is flown once a day at the same time. */
 export interface Leg {
@@ -177,7 +179,8 @@ export interface Flight {
   real: { departure: Ms; takeOff: Ms; landing: Ms; arrival: Ms }
 }
 
-export type Phase = 'scheduled' | 'taxi-out' | 'airborne' | 'taxi-in' | 'landed' | 'canceled'
+export const phases = ['scheduled', 'taxi-out', 'airborne', 'taxi-in', 'landed', 'canceled'] as const
+export type Phase = (typeof phases)[number]
 
 /** What is known of a flight at one moment; everything else is missing. */
 export interface FlightTimes {
@@ -327,6 +330,28 @@ export interface World {
   runwayUse(airport: Airport, at: Ms): { takeOff: RunwayShare[]; landing: RunwayShare[] }
   /** Live flights of a named case, airborne ones first. */
   flightsOfCase(name: CaseName, at: Ms): Flight[]
+
+  // For tests
+  patch(fid: Fid, patch: FlightPatch): void
+  /** Takes back all patches. */
+  reset(): void
+}
+
+/** What a test changes about a flight; each field overrides what the schedule gives. */
+export interface FlightPatch {
+  squawk?: number
+  /** ICAO code of the diversion airport. */
+  diverted?: string
+  delayMinutes?: number
+  blocked?: boolean
+  source?: string
+  /** Missing from all live answers. */
+  hidden?: boolean
+  position?: [lat: number, lon: number]
+  heading?: number
+  altitude?: number
+  speed?: number
+  phase?: Phase
 }
 
 export interface RunwayShare {

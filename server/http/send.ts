@@ -1,0 +1,15 @@
+import type { ServerResponse } from 'node:http'
+import type { Reply } from './reply'
+
+export function send(response: ServerResponse, { status, type, body, headers }: Reply) {
+  if (response.destroyed) return
+  const open = typeof body === 'function'
+  response.writeHead(status, {
+    ...(type && { 'Content-Type': type }),
+    ...(!open && { 'Content-Length': Buffer.byteLength(body) }),
+    'Cache-Control': 'no-store',
+    ...headers,
+  })
+  if (open) body(response)
+  else response.end(body)
+}

@@ -1,0 +1,31 @@
+import { createServer as createNodeServer } from 'node:http'
+import type { Services } from '../services'
+import type { TestControl } from '../testControl'
+import { testRoutes } from '../testRoutes'
+import { allowOrigin, answerPreflight } from './crossOrigin'
+import { answerExchange, refusal } from './endpoint'
+import { openExchange } from './exchange'
+import { hostName } from './hosts'
+import { redirect } from './reply'
+import type { Route } from './route'
+import { makeRouter } from './router'
+import { send } from './send'
+
+/** One server for all host names. Tests watch and disturb it through `control`. */
+export function createServer(routes: Route[], services: Services, control: TestControl) {
+  const find = makeRouter([...testRoutes(control), ...routes])
+  return createNodeServer(async (message, response) => {
+    allowOrigin(message, response)
+    if (message.method === 'OPTIONS') return answerPreflight(message, response)
+    if (hostName(message.headers.host).former)
+      return send(response, redirect(services.settings.webApi + message.url, 301))
+    try {
+      const exchange = await openExchange(message, response, find)
+      const reply = await control.around(exchange, () => answerExchange(exchange, services))
+      if (reply) send(response, reply)
+    } catch (problem) {
+      // A client that leaves while it sends its body is no fault.
+      if (!message.destroyed || message.complete) send(response, refusal(problem))
+    }
+  })
+}
