@@ -1,3 +1,8 @@
+import { Appearance } from 'react-native'
+import { themes } from './base/themes'
 import type { AppearanceControl } from './capabilities'
 
-export declare const appearance: AppearanceControl
+export const appearance: AppearanceControl = {
+  ...themes,
+  setOverride: scheme => Appearance.setColorScheme(scheme ?? 'unspecified'),
+}

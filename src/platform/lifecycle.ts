@@ -1,3 +1,18 @@
-import type { Lifecycle } from './capabilities'
+import { AppState, type AppStateStatus, BackHandler } from 'react-native'
+import type { AppStateName, Lifecycle } from './capabilities'
 
-export declare const lifecycle: Lifecycle
+const nameOf = (state: AppStateStatus): AppStateName =>
+  state === 'background' || state === 'inactive' ? state : 'active'
+
+export const lifecycle: Lifecycle = {
+  state: () => nameOf(AppState.currentState),
+  onStateChange(listener) {
+    const subscription = AppState.addEventListener('change', state => listener(nameOf(state)))
+    return () => subscription.remove()
+  },
+  onBack(handler) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
+    return () => subscription.remove()
+  },
+  exitApp: () => BackHandler.exitApp(),
+}

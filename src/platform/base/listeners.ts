@@ -1,4 +1,5 @@
 import type { Unsubscribe } from '../capabilities'
+import { throwLater } from './guard'
 
 export interface Listeners<T> {
   add(listener: (value: T) => void): Unsubscribe
@@ -21,9 +22,7 @@ export function listeners<T>(): Listeners<T> {
         try {
           listener(value)
         } catch (error) {
-          setTimeout(() => {
-            throw error
-          })
+          throwLater(error)
         }
       }
     },

@@ -24,4 +24,5 @@ function readSetup(): PlatformSetup {
   return { ...window.__platformSetup, ...Object.fromEntries([...texts, ...numbers, ...switches]) }
 }
 
+// Stands in for what the browser would say. The test hook changes it while the page runs.
 export const setup: PlatformSetup = hasTestHook ? readSetup() : {}

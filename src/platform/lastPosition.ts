@@ -1,0 +1,15 @@
+import { listeners } from './base/listeners'
+import type { PositionFix } from './capabilities'
+
+const changes = listeners<PositionFix>()
+let last: PositionFix | null = null
+
+// Where the device was when the app last asked.
+export const lastPosition = {
+  get: () => last,
+  onChange: changes.add,
+  set(fix: PositionFix) {
+    last = fix
+    changes.emit(fix)
+  },
+}
