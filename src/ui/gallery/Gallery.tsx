@@ -12,14 +12,14 @@ const COLUMN_WIDTH = 360
 /** Every component of the kit in all its variants. */
 export function Gallery() {
   const [width, setWidth] = useState(0)
-  const count = Math.max(1, Math.floor(width / COLUMN_WIDTH))
+  const count = Math.min(sections.length, Math.max(1, Math.floor(width / COLUMN_WIDTH)))
   const columns = Array.from({ length: count }, (_, column) =>
     sections.filter((_, index) => index % count === column),
   )
   return (
     <Flex row gap="$4" p="$4" align="start" onLayout={event => setWidth(event.nativeEvent.layout.width)}>
       {columns.map(column => (
-        <Flex key={column[0]?.name} grow={1} basis={0} gap="$4">
+        <Flex key={sections.indexOf(column[0]!)} grow={1} basis={0} gap="$4">
           {column.map(Section => (
             <Section key={Section.name} />
           ))}

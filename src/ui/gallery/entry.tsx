@@ -14,14 +14,14 @@ function GalleryPage() {
     loadFonts().then(() => setReady(true))
   }, [])
   return (
-    <GestureHandlerRootView style={styles.page}>
-      <ScrollView>{ready && <Gallery />}</ScrollView>
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <ScrollView style={styles.page}>{ready && <Gallery />}</ScrollView>
     </GestureHandlerRootView>
   )
 }
 
 const styles = StyleSheet.create(theme => ({
-  page: { flex: 1, backgroundColor: theme.colors.fill },
+  page: { backgroundColor: theme.colors.fill },
 }))
 
 registerRootComponent(GalleryPage)

@@ -1,32 +1,23 @@
-import { B1, B2, B3, B4, Bt1, Bt2, Bt3, H1, H2, H3, T1, T2, T3 } from '@/ui/text/Type'
+import { B2, B4, H1, T1, Type } from '@/ui/text/Type'
+import { type TypographyPath, typography } from '@/ui/theme/typography'
 import { Example, Section } from '../Section'
 
-const headings = { H1, H2, H3, T1, T2, T3 }
-const bodies = { B1, B2, B3, B4 }
-const labels = { Bt1, Bt2, Bt3 }
+const paths = Object.entries(typography).map(
+  ([group, styles]) => Object.keys(styles).map(key => `${group}.${key}`) as TypographyPath[],
+)
 
 export function Texts() {
   return (
     <Section title="Texts">
-      {Object.entries(headings).map(([name, Heading]) => (
-        <Example key={name} name={name}>
-          <Heading>Zürich</Heading>
-          <Heading code>LX-38</Heading>
+      {paths.map(group => (
+        <Example key={group[0]} name="Text styles" column>
+          {group.map(path => (
+            <Type key={path} typography={path} numberOfLines={1}>
+              {`${path} Kraków Ирку́тск İzmir 38`}
+            </Type>
+          ))}
         </Example>
       ))}
-      {Object.entries(bodies).map(([name, Body]) => (
-        <Example key={name} name={name}>
-          <Body>Kraków</Body>
-          <Body weak>İstanbul</Body>
-          <Body bold>Москва</Body>
-          <Body code>hb-jna</Body>
-        </Example>
-      ))}
-      <Example name="Bt1, Bt2, Bt3">
-        {Object.entries(labels).map(([name, Label]) => (
-          <Label key={name}>See flights</Label>
-        ))}
-      </Example>
       <Example name="Colour, decoration, alignment">
         <B2 color="primary">Primary</B2>
         <B2 color="status.red" decoration="underline">
