@@ -1,11 +1,13 @@
 import { type ComponentType, useState } from 'react'
 import { Flex } from '@/ui/layout/Flex'
+import { Badges } from './sections/Badges'
 import { Colors } from './sections/Colors'
+import { IconSet } from './sections/IconSet'
 import { Layout } from './sections/Layout'
 import { Texts } from './sections/Texts'
 
 // One file each in `sections`.
-const sections: ComponentType[] = [Colors, Texts, Layout]
+const sections: ComponentType[] = [Colors, Texts, Layout, Badges, IconSet]
 
 const COLUMN_WIDTH = 360
 

@@ -46,6 +46,7 @@ const styles = StyleSheet.create(theme => ({
     flexGrow: 0,
     flexShrink: 0,
     flexBasis: 7,
+    alignSelf: 'stretch',
     paddingHorizontal: spacerToNumber(theme.spacing, padding),
   }),
   line: (orientation: Orientation) => ({

@@ -13,7 +13,7 @@ export function Texts() {
         <Example key={group[0]} name="Text styles" column>
           {group.map(path => (
             <Type key={path} typography={path} numberOfLines={1}>
-              {`${path} Kraków Ирку́тск İzmir 38`}
+              {`${path} Kraków Иркутск İzmir 38`}
             </Type>
           ))}
         </Example>
