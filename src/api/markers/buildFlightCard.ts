@@ -1,0 +1,229 @@
+import { t } from '@/i18n/i18n'
+import { geoUnits } from '../geo/geoUnits'
+import type { Units } from '../geo/units'
+import type { ServerFlight } from '../parsers/serverFlight'
+import { isStation } from '../parsers/station'
+import { capitalize } from '../text/capitalize'
+
+type CardUnits = Partial<Pick<Units, 'designator' | 'altitude' | 'speed' | 'distance'>>
+
+const capitals = (text: string) => text.toUpperCase()
+
+function altitudeText({ alt }: ServerFlight, unit?: Units['altitude']) {
+  if (!alt) return '-'
+  return unit === 'ft' ? `${alt} ft` : `${geoUnits.feetToMeters(alt)} m`
+}
+
+function speedText({ gs }: ServerFlight, unit?: Units['speed']) {
+  if (!gs) return '-'
+  if (unit === 'kts') return `${gs} kts`
+  return unit === 'mph' ? `${geoUnits.knotsToMph(gs)} mph` : `${geoUnits.knotsToKmh(gs)} km/h`
+}
+
+function verticalSpeedText({ vs, ground }: ServerFlight, unit?: Units['altitude']) {
+  if (!vs || ground) return '-'
+  return unit === 'ft' ? `${vs} ft/min` : `${geoUnits.feetToMeters(vs / 60)} m/s`
+}
+
+function distanceText({ distance }: ServerFlight, unit?: Units['distance']) {
+  if (!distance) return ''
+  if (unit === 'NM') return `${geoUnits.round(geoUnits.kmToNauticalMiles(distance))} NM`
+  return unit === 'mi' ? `${geoUnits.round(geoUnits.kmToMiles(distance))} mi` : `${distance} km`
+}
+
+function flightNumbers({ fnia, fnic, cs }: ServerFlight, isIata: boolean) {
+  return isIata
+    ? { mainFN: fnia || cs || fnic || fnia, secondaryFN: cs || fnic }
+    : { mainFN: cs || fnic || fnia, secondaryFN: fnia }
+}
+
+function airport(flight: ServerFlight, prefix: 'aporg' | 'apdst', isIata: boolean) {
+  const icao = flight[`${prefix}ic`]
+  const iata = flight[`${prefix}ia`]
+  return {
+    code: isIata ? iata || icao : icao,
+    code_secondary: isIata ? icao || iata : iata,
+    city: flight[`${prefix}ci`],
+    timezone: flight[`${prefix}tzns`],
+    tzname: flight[`${prefix}tznl`],
+    offset: flight[`${prefix}tz`],
+  }
+}
+
+function departureTitle({ depa, tkot, depe }: ServerFlight) {
+  if (depa) return t('departed')
+  if (tkot) return t('actualDeparture')
+  return t(depe ? 'estimatedDeparture' : 'scheduled')
+}
+
+function arrivalTitle({ arra, lngt, arre }: ServerFlight) {
+  if (arra) return t('arrived')
+  if (lngt) return t('actualArrival')
+  return t(arre ? 'estimatedArrival' : 'scheduled')
+}
+
+function stationLocation(flight: ServerFlight) {
+  if (!isStation(flight)) return ''
+  const { st, stconla, stconlo, stco, stci } = flight
+  return { map: { sn: st, lat: stconla, lng: stconlo, country: stco, city: stci } }
+}
+
+/** Duration and distance of the whole flight; only for flights that have one of them. */
+function flightLength(
+  flight: ServerFlight,
+  unit?: Units['distance'],
+): { flightTime?: string; duration?: string; distance?: string } {
+  const { duration } = flight
+  if (!duration && !flight.distance) return {}
+  const distance = distanceText(flight, unit)
+  const labelled = [
+    duration && `${capitalize(t('duration'))}: ${duration}`,
+    distance && `${capitalize(t('distance'))}: ${distance}`,
+  ]
+  return { flightTime: labelled.filter(Boolean).join(' - '), duration, distance }
+}
+
+function makeDetails(flight: ServerFlight, units: CardUnits) {
+  const isIata = (units.designator ?? 'iata') === 'iata'
+  const blocked = flight.bl === true
+  const blockedText = capitals(t('blocked'))
+  const numbers = blocked ? { mainFN: blockedText, secondaryFN: '' } : flightNumbers(flight, isIata)
+  const { departureRelative, arrivalRelative } = flight
+  return {
+    la: flight.la,
+    lo: flight.lo,
+    bl: flight.bl,
+    fid: flight.fid,
+    ...numbers,
+    acr: blocked ? blockedText : flight.acr,
+    accountry: blocked ? '' : (flight.accountry?.toLowerCase() ?? ''),
+    alic: blocked ? '' : flight.alic,
+    alia: blocked ? '' : flight.alia,
+    csalic: blocked ? '' : flight.csalic,
+    alna: blocked ? '' : flight.alna,
+    progress: flight.pr,
+    sq: flight.sq ? String(flight.sq).padStart(4, '0') : '',
+    act: flight.act,
+    acd: flight.acd,
+    phs: flight.phs,
+    alt: altitudeText(flight, units.altitude),
+    gsKts: flight.gs,
+    gs: speedText(flight, units.speed),
+    vs: verticalSpeedText(flight, units.altitude),
+    hd: flight.hd,
+    ms: flight.ms,
+    so: flight.so,
+    estiso: flight.estiso,
+    st: flight.st,
+    acff: flight.acff,
+    acffdate: flight.acffdate,
+    accn: flight.accn,
+    status: flight.status,
+    dooperation: flight.dooperation,
+    seatmaps: flight.seatmaps,
+    on_runway: flight.on_runway,
+    ground: flight.ground,
+    route: flight.route,
+    fir: flight.fir || '-',
+    departure: {
+      title: departureTitle(flight),
+      date: departureRelative,
+      relative: departureRelative,
+      actual: flight.depa,
+      takeOff: flight.tkot,
+      estimated: flight.depe,
+      scheduled: flight.deps,
+      airport: airport(flight, 'aporg', isIata),
+      gate: flight.depgate,
+      terminal: flight.depterm,
+    },
+    arrival: {
+      title: arrivalTitle(flight),
+      delay: flight.delayed,
+      date: arrivalRelative,
+      relative: arrivalRelative,
+      actual: flight.arra,
+      landing: flight.lngt,
+      estimated: flight.arre,
+      scheduled: flight.arrs,
+      airport: airport(flight, 'apdst', isIata),
+      gate: flight.arrgate,
+      terminal: flight.arrterm,
+    },
+    ...flightLength(flight, units.distance),
+    scheduleDeparture: '',
+    scheduleArrival: '',
+    actualDeparture: '',
+    estArrival: '',
+    stationLocation: stationLocation(flight),
+  }
+}
+export type FlightDetails = ReturnType<typeof makeDetails>
+
+export interface SearchShortcut {
+  text: string
+  key: 'fnia' | 'acr' | 'airports'
+  type: 'flight' | 'registration' | 'airports'
+  query: string
+  name?: string
+  fnia?: string
+  acr?: string
+  fid?: ServerFlight['fid']
+  aporgic?: string
+  apdstic?: string
+  arrivals?: true
+}
+
+/** The searches that a flight suggests. */
+function makeShortcuts(flight: ServerFlight, details: FlightDetails): SearchShortcut[] {
+  const { mainFN, acr, fid, departure, arrival } = details
+  const isAircraft = !flight.bl && acr !== 'GROUND'
+  const origin = departure.airport
+  const destination = arrival.airport
+  const shortcuts: (SearchShortcut | false | undefined | '')[] = [
+    isAircraft &&
+      mainFN && {
+        text: `${mainFN} ${capitals(t('flights'))}`,
+        key: 'fnia',
+        type: 'flight',
+        fnia: mainFN,
+        query: mainFN,
+        acr,
+        fid,
+      },
+    isAircraft &&
+      acr &&
+      acr !== 'N/A' && {
+        text: `${acr} ${capitals(t('info'))}`,
+        key: 'acr',
+        type: 'registration',
+        acr,
+        query: acr,
+        fid,
+      },
+    origin.code && {
+      text: `${origin.code} ${capitals(t('departures'))}`,
+      key: 'airports',
+      type: 'airports',
+      query: origin.code,
+      name: origin.city,
+      aporgic: flight.aporgic,
+    },
+    destination.code && {
+      text: `${destination.code} ${capitals(t('arrivals'))}`,
+      key: 'airports',
+      type: 'airports',
+      query: destination.code,
+      name: destination.city,
+      apdstic: flight.apdstic,
+      arrivals: true,
+    },
+  ]
+  return shortcuts.filter(shortcut => !!shortcut)
+}
+
+/** What the flight card and the rows of live lists show of a flight, in the user's units. */
+export function buildFlightCard(flight: ServerFlight, units: CardUnits) {
+  const flightDetails = makeDetails(flight, units)
+  return { flightDetails, options: makeShortcuts(flight, flightDetails) }
+}

@@ -1,0 +1,151 @@
+import type {
+  FlightAircraft,
+  FlightAirline,
+  FlightAirport,
+  FlightRecord,
+  FlightStation,
+  FlightTimes,
+  LastFlight,
+} from './flightRecord'
+import { getAirlineSmallLogoUrl } from './logos'
+import { parseApiPictures } from './pictures'
+import { parseSeatMaps } from './seatMap'
+import type { ServerFlight } from './serverFlight'
+import { isStation } from './station'
+import { parseStatus } from './status'
+
+const PRIVATE_AIRLINE = '{PVT}'
+const EMERGENCY_SQUAWKS = ['7500', '7600', '7700']
+
+/** What a server sends for "nothing" (an empty text, 0, null) is left out of the records. */
+export const filled = <T>(value: T) => (value || undefined) as Exclude<T, '' | 0 | false | null> | undefined
+
+/** A whole number that may be 0. */
+export function wholeNumber(value: number | string | null | undefined) {
+  const number = Number.parseInt(String(value), 10)
+  return Number.isNaN(number) ? undefined : number
+}
+
+export const parseFid = (fid: ServerFlight['fid']) => (fid ? String(fid) : undefined)
+
+export const parseFlightNumber = ({ fnia, cs, fnic }: ServerFlight) => ({
+  iata: filled(fnia),
+  icao: filled(cs || fnic),
+})
+
+export function parseSquawk({ sq }: ServerFlight) {
+  return sq == null ? undefined : String(sq).padStart(4, '0')
+}
+
+export function parseAirline({ alic, alia, alna }: ServerFlight): FlightAirline {
+  if (alic === PRIVATE_AIRLINE) return { isPrivate: true, name: filled(alna) }
+  return {
+    isPrivate: false,
+    icao: filled(alic),
+    iata: filled(alia),
+    name: filled(alna),
+    logoUrl: alic ? getAirlineSmallLogoUrl(alic) : undefined,
+  }
+}
+
+export const parseAirport = (flight: ServerFlight, prefix: 'aporg' | 'apdst' | 'apdiv'): FlightAirport => ({
+  city: filled(flight[`${prefix}ci`]),
+  name: filled(flight[`${prefix}na`]),
+  iata: filled(flight[`${prefix}ia`]),
+  icao: filled(flight[`${prefix}ic`]),
+  coords: { latitude: flight[`${prefix}la`], longitude: flight[`${prefix}lo`] },
+  timezone: {
+    offset: flight[`${prefix}tz`],
+    abbr: flight[`${prefix}tzns`],
+    name: flight[`${prefix}tznl`],
+  },
+})
+
+export const parseAircraft = (flight: ServerFlight): FlightAircraft => ({
+  registration: filled(flight.acr),
+  type: filled(flight.act),
+  model: filled(flight.acd),
+  serialNumber: filled(flight.acsn),
+  country: filled(flight.accountry?.toLowerCase()),
+  details: {},
+})
+
+/** What only the full records of a flight tell of its aircraft. */
+export const parseAircraftExtras = ({ acff, bl, phs, seatmaps }: ServerFlight) => ({
+  age: bl ? undefined : filled(acff),
+  pictures: parseApiPictures(phs ?? []),
+  seatMap: seatmaps ? parseSeatMaps(seatmaps) : undefined,
+})
+
+/** The times of one end of a flight, the most certain first. */
+export const parseTimes = (actual?: string, runway?: string, estimated?: string, scheduled?: string) => ({
+  scheduledTime: filled(scheduled),
+  estimatedTime: filled(estimated),
+  actualTime: filled(actual),
+  time: filled(actual || runway || estimated || scheduled),
+})
+
+export const parseDeparturePlace = (flight: ServerFlight): FlightTimes => ({
+  date: filled(flight.depdate),
+  gate: filled(flight.depgate),
+  terminal: filled(flight.depterm),
+  status: filled(flight.departureRelative),
+})
+
+export const parseArrivalPlace = (flight: ServerFlight): FlightTimes => ({
+  date: filled(flight.arrdate),
+  gate: filled(flight.arrgate),
+  terminal: filled(flight.arrterm),
+  status: filled(flight.arrivalRelative),
+})
+
+export const parseStation = (flight: ServerFlight): FlightStation => ({
+  id: flight.st === 'ESTIMATED' ? undefined : filled(flight.st),
+  city: filled(flight.stci),
+  country: filled(flight.stco),
+  latitude: filled(flight.stconla),
+  longitude: filled(flight.stconlo),
+  isReal: isStation(flight),
+})
+
+/** The aircraft's flight before this one. Its records exist even when nothing is known of it. */
+export function parseLastFlight(flight: ServerFlight = {}): LastFlight {
+  const airport = (prefix: 'aporg' | 'apdst'): FlightAirport => ({
+    city: flight[`${prefix}ci`],
+    country: flight[`${prefix}co`],
+    iata: flight[`${prefix}ia`],
+    icao: flight[`${prefix}ic`],
+    coords: {},
+    timezone: {},
+  })
+  return {
+    fid: parseFid(flight.fid),
+    flightNumber: parseFlightNumber(flight),
+    aircraft: { registration: filled(flight.acr), details: {} },
+    arrival: { status: flight.arrivalRelative },
+    destination: airport('apdst'),
+    origin: airport('aporg'),
+  }
+}
+
+export function positionStatus({ so }: ServerFlight): FlightRecord['data']['status'] {
+  if (!so) return undefined
+  return so === 'ESTI' ? 'estimated' : 'actual'
+}
+
+/** The fields that every answer gives in the same way. */
+export const parseCommonFields = (flight: ServerFlight) => ({
+  fid: parseFid(flight.fid),
+  flightNumber: parseFlightNumber(flight),
+  callsign: filled(flight.cs),
+  modeS: filled(flight.ms),
+  status: flight.status,
+  statusMeta: parseStatus(flight.statusLabel),
+  duration: filled(flight.duration),
+  isDiverted: !!flight.apdivic,
+  isBlocked: !!flight.bl,
+  isEmergency: EMERGENCY_SQUAWKS.includes(String(flight.sq)),
+  isGroundVehicle: flight.acr === 'GROUND',
+  airline: parseAirline(flight),
+  divertedDestination: parseAirport(flight, 'apdiv'),
+})

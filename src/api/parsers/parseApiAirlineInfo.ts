@@ -1,0 +1,48 @@
+import { filled } from './flightParts'
+import { getAirlineLogoUrl, getAirlineSmallLogoUrl } from './logos'
+import { normalizeSource } from './pictures'
+
+interface ServerFleetAircraft {
+  acr?: string
+  act?: string
+  acd?: string
+  th1?: string
+}
+export interface ServerAirline {
+  alic?: string
+  alia?: string
+  alna?: string
+  movements?: number
+  fleet?: ServerFleetAircraft[] | Record<string, ServerFleetAircraft>
+}
+
+export interface AirlineInfo {
+  isPrivate: boolean
+  iata?: string
+  icao?: string
+  name?: string
+  logoUrl?: string
+  logoSmallUrl?: string
+  numberOfMovements?: number
+  fleet: { registration?: string; model?: string; type?: string; imageUrl?: string }[]
+}
+
+export function parseApiAirlineInfo({ alic, alia, alna, movements, fleet }: ServerAirline): AirlineInfo {
+  const isPrivate = alic === '{PVT}'
+  const icao = isPrivate ? undefined : filled(alic)
+  return {
+    isPrivate,
+    icao,
+    iata: isPrivate ? undefined : filled(alia),
+    name: alna,
+    logoUrl: icao && getAirlineLogoUrl(icao),
+    logoSmallUrl: icao && getAirlineSmallLogoUrl(icao),
+    numberOfMovements: movements,
+    fleet: Object.values(fleet ?? []).map(({ acr, acd, act, th1 }) => ({
+      registration: filled(acr),
+      model: filled(acd),
+      type: filled(act),
+      imageUrl: normalizeSource(filled(th1)),
+    })),
+  }
+}

@@ -1,0 +1,97 @@
+import {
+  filled,
+  parseAircraft,
+  parseAircraftExtras,
+  parseAirport,
+  parseArrivalPlace,
+  parseCommonFields,
+  parseDeparturePlace,
+  parseLastFlight,
+  parseSquawk,
+  parseStation,
+  parseTimes,
+  positionStatus,
+  wholeNumber,
+} from './flightParts'
+import type { AircraftDetails, FlightRecord } from './flightRecord'
+import type { ServerFlight } from './serverFlight'
+
+const LONG_DELAY = 15 // minutes
+
+const parseRegistry = (flight: ServerFlight): AircraftDetails => ({
+  airworthinessClass: filled(flight.aw_class),
+  certificateIssueDate: filled(flight.cert_issue_date),
+  category: filled(flight.ac_category),
+  cruisingSpeed: filled(flight.ac_speed),
+  engine: filled(flight.eg_model),
+  engineThrust: filled(flight.eg_thrust),
+  engineType: filled(flight.eg_type),
+  numberOfEngines: filled(flight.num_engines),
+  numberOfSeats: filled(flight.num_seats),
+  operationType: filled(flight.aw_ops),
+  registrationType: filled(flight.reg_type),
+  registrationStatus: filled(flight.reg_status),
+  type: filled(flight.ac_type),
+  weightClass: filled(flight.ac_weight),
+})
+
+function lastActivityPlace({ aclastlaloci, aclastlalost, aclastlaloco }: ServerFlight) {
+  if (!aclastlaloco) return undefined
+  return [aclastlaloci, aclastlalost, aclastlaloco].filter(Boolean).join(', ')
+}
+
+function flightRegion({ firna, firic }: ServerFlight) {
+  if (!firic) return undefined
+  return firna ? `${firna} (${firic})` : firic
+}
+
+const withoutOffset = ({ timezone, ...airport }: ReturnType<typeof parseAirport>) => ({
+  ...airport,
+  timezone: { abbr: timezone.abbr, name: timezone.name },
+})
+
+/** The full record of a flight, with its aircraft and the flight before. */
+export const parseAPiFlightInfo = (flight: ServerFlight): FlightRecord => ({
+  ...parseCommonFields(flight),
+  atcRoute: filled(flight.route),
+  altitude: wholeNumber(flight.alt),
+  groundSpeed: wholeNumber(flight.gs),
+  heading: filled(flight.hd),
+  latitude: filled(flight.la),
+  longitude: filled(flight.lo),
+  progress: flight.progress,
+  distance: flight.distance && flight.distance / 1000,
+  delay: filled(flight.delay),
+  isDelayed: (flight.arrdelay ?? 0) / 60 > LONG_DELAY,
+  isFuture: !!flight.isFuture,
+  isLive: !!flight.live,
+  squawk: parseSquawk(flight),
+  fir: flightRegion(flight),
+  updatedAt: flight.svd,
+  data: { source: flight.so === 'ESTI' ? undefined : flight.so, status: positionStatus(flight) },
+  aircraft: {
+    ...parseAircraft(flight),
+    ...parseAircraftExtras(flight),
+    details: parseRegistry(flight),
+    lastActivity: filled(flight.aclastlalotRelative),
+    lastActivityLive: flight.acstatus === 'live',
+    lastActivityLocation: lastActivityPlace(flight),
+  },
+  departure: {
+    ...parseTimes(flight.departure, undefined, flight.depe, flight.deps),
+    ...parseDeparturePlace(flight),
+    delay: filled(flight.depdelay),
+    orderTimestamp: filled(flight.mrgdepu),
+  },
+  arrival: {
+    ...parseTimes(flight.arrival, flight.lngt, flight.arre, flight.arrs),
+    landingTime: filled(flight.lngt),
+    ...parseArrivalPlace(flight),
+    delay: filled(flight.arrdelay),
+    orderTimestamp: filled(flight.mrgarru),
+  },
+  origin: withoutOffset(parseAirport(flight, 'aporg')),
+  destination: withoutOffset(parseAirport(flight, 'apdst')),
+  station: parseStation(flight),
+  lastFlight: parseLastFlight(flight.lastFlight),
+})

@@ -1,0 +1,93 @@
+import type { AircraftTypeRef } from '../reference/aircraftTypes'
+import type { AirlineRef } from '../reference/airlines'
+import { filled, parseAirline } from './flightParts'
+
+export interface ServerRegistration {
+  acr: string
+  act?: string
+  acd?: string
+  aci?: string
+  alic?: string
+  alna?: string
+  fid?: number
+  live?: boolean
+  bl?: boolean
+}
+export interface RegistrationSearchItem {
+  registration: string
+  type?: string
+  model?: string
+  identification?: string
+  fid?: number
+  isLive?: boolean
+  isBlocked: boolean
+  airlineName?: string
+  airlineLogoUrl?: string
+}
+export const parseApiRegistrationSearchItem = (row: ServerRegistration): RegistrationSearchItem => ({
+  registration: row.acr,
+  type: row.act,
+  model: filled(row.acd),
+  identification: row.aci,
+  fid: row.fid,
+  isLive: row.live,
+  isBlocked: !!row.bl,
+  airlineName: filled(row.alna),
+  airlineLogoUrl: parseAirline(row).logoUrl,
+})
+
+export interface AircraftTypeItem {
+  type: string
+  typeName?: string
+  identification?: string
+}
+export const parseApiAircraftType = ({ act, actn, aci }: AircraftTypeRef): AircraftTypeItem => ({
+  type: act,
+  typeName: actn,
+  identification: aci,
+})
+
+export interface AirlineSearchItem {
+  icao: string
+  iata: string
+  name: string
+  logoUrl?: string
+}
+export const parseApiAirlineSearchItem = (row: AirlineRef): AirlineSearchItem => ({
+  icao: row.alic,
+  iata: row.alia,
+  name: row.alna,
+  logoUrl: parseAirline(row).logoUrl,
+})
+
+interface ServerAirport {
+  icao: string
+  iata?: string
+  name: string
+  city?: string
+  state?: string
+  country?: string
+  country_code?: string
+  fullName?: string
+  lat: number
+  lon: number
+  type?: string
+}
+export type AirportSearchItem = Omit<ServerAirport, 'lat' | 'lon' | 'country_code'> & {
+  latitude: number
+  longitude: number
+  countryCode?: string
+}
+export const parseApiAirportSearchItem = (row: ServerAirport): AirportSearchItem => ({
+  icao: row.icao,
+  iata: row.iata,
+  name: row.name,
+  city: row.city,
+  state: row.state,
+  country: row.country,
+  countryCode: row.country_code,
+  fullName: row.fullName,
+  latitude: row.lat,
+  longitude: row.lon,
+  type: row.type,
+})

@@ -1,0 +1,13 @@
+import { type TextKey, t } from '@/i18n/i18n'
+import { formatSeconds } from '../format/numbers'
+import { capitalize } from '../text/capitalize'
+import type { StatusMeta } from './flightRecord'
+import type { ServerStatusLabel } from './serverFlight'
+
+export function parseStatus(label: ServerStatusLabel | undefined): StatusMeta | undefined {
+  if (!label) return undefined
+  const translationKey = (label.trans ?? '').replace('common.', '')
+  const time = Math.abs(Number(label.ts ?? 0))
+  const text = t(translationKey as TextKey, { time: formatSeconds(time) })
+  return { translationKey, time, text: capitalize(text) }
+}

@@ -1,0 +1,23 @@
+import type { UserAccount } from '@/core/userSlice'
+import type { Playback } from '@/map/playback'
+import { httpClient } from '../http/httpClient'
+import { latestRequest } from '../http/latestRequest'
+import { url } from '../http/url'
+import { getPlaybackTimestamp } from '../playbackClock'
+
+const latest = latestRequest()
+
+/** One batch of the flights of the account's fleet. Failures reach the caller. */
+export async function ajaxFleetTracker(
+  batch: number,
+  playback: Playback,
+  user: UserAccount,
+  locale: string,
+): Promise<any[]> {
+  const t = playback.enabled ? getPlaybackTimestamp(user, playback) : undefined
+  const params = { batch, token: user.token, locale, t }
+  const { data } = await latest(cancelToken =>
+    httpClient.get(url.fleet.get, { params, timeout: 30_000, cancelToken }),
+  )
+  return data
+}

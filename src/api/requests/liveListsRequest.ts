@@ -1,0 +1,25 @@
+import { bodyOf } from '../http/errors'
+import { httpClient } from '../http/httpClient'
+import { latestRequest } from '../http/latestRequest'
+import { url } from '../http/url'
+
+export interface ListedFlight {
+  fid: number
+  order?: number // how many people follow it
+}
+
+/** A short list of live flights; empty when it cannot be had. */
+function liveList(address: string) {
+  const latest = latestRequest()
+  return async (): Promise<ListedFlight[]> => {
+    try {
+      const options = { params: { isMobile: true }, headers: url.origin, timeout: 15_000 }
+      return bodyOf(await latest(cancelToken => httpClient.get(address, { ...options, cancelToken }))) || []
+    } catch {
+      return []
+    }
+  }
+}
+
+export const ajaxLiveMostTracked = liveList(url.liveMostTracked)
+export const ajaxLiveEmergencies = liveList(url.liveEmergencies)

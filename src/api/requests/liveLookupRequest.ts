@@ -1,0 +1,31 @@
+import type { UserAccount } from '@/core/userSlice'
+import { lookUp } from '../http/dataHost'
+import { url } from '../http/url'
+
+/** Looks a live flight up by number, callsign, registration or Mode-S address. `id` is missing when none is live. */
+export async function ajaxSearchLiveFlight(search: string, user: UserAccount): Promise<{ id?: string }> {
+  const suffix = encodeURIComponent(search)
+  try {
+    const lookup = { address: url.api.flightLocation, suffix, ownerParams: { search, type: 'flight' } }
+    return (await lookUp(lookup, user)).data
+  } catch {
+    return {}
+  }
+}
+
+export interface RandomFlight {
+  fid?: number
+  fnia?: string
+  cs?: string
+  acr?: string
+  ms?: string
+  pr?: number // percent of the way
+}
+
+export async function ajaxSearchRandomFlight(user: UserAccount): Promise<RandomFlight> {
+  try {
+    return (await lookUp({ address: url.api.flightRandom }, user)).data
+  } catch {
+    return {}
+  }
+}
