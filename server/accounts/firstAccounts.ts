@@ -34,7 +34,7 @@ export function firstAccounts(world: World, settings: ServerSettings): Remembere
           registration: 'G-BLKD',
           faaBlocked: true,
           blocked: true,
-          blockedRenewal: '2027-12-31',
+          blockedRenewal: `${new Date(world.clock.now()).getUTCFullYear()}-12-31`,
           removed: false,
         },
         {

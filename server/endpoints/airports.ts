@@ -1,8 +1,9 @@
 import { number, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { shortDay, weekday, zoneAt } from '../texts/localTime'
-import type { Airport, Flight, Ms, Place, World } from '../world/types'
+import type { Airport, Flight, Ms, World } from '../world/types'
 import type { Conditions } from '../world/weather'
+import { pointAt } from './distance'
 import { airportTypes } from './records/airportRow'
 import { tally } from './tally'
 
@@ -108,16 +109,6 @@ function dayKey(at: Ms) {
   const [date, month] = shortDay(at).split(' ')
   return `${weekday(at)} ${new Date(at).getUTCFullYear()}-${month}-${date!.padStart(2, '0')}`
 }
-
-/** The point so many nautical miles away in a direction. */
-function pointAt({ lat, lon }: Place, heading: number, miles: number): Place {
-  const angle = (heading * Math.PI) / 180
-  const north = (miles / 60) * Math.cos(angle)
-  const east = ((miles / 60) * Math.sin(angle)) / Math.cos((lat * Math.PI) / 180)
-  return { lat: round(lat + north), lon: round(((lon + east + 540) % 360) - 180) }
-}
-
-const round = (degrees: number) => Math.round(degrees * 10_000) / 10_000
 
 const sizes = { l: 0, m: 1, s: 2 }
 

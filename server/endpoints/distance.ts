@@ -10,3 +10,20 @@ export function kilometres(a: Place, b: Place) {
 }
 
 export const nauticalMiles = (a: Place, b: Place) => kilometres(a, b) / 1.852
+
+/** The point so many nautical miles away in a direction. */
+export function pointAt({ lat, lon }: Place, heading: number, miles: number): Place {
+  const way = miles / 3440
+  const start = radians(lat)
+  const end = Math.asin(
+    Math.sin(start) * Math.cos(way) + Math.cos(start) * Math.sin(way) * Math.cos(radians(heading)),
+  )
+  const east = Math.atan2(
+    Math.sin(radians(heading)) * Math.sin(way) * Math.cos(start),
+    Math.cos(way) - Math.sin(start) * Math.sin(end),
+  )
+  return { lat: round((end * 180) / Math.PI), lon: round(((lon + (east * 180) / Math.PI + 540) % 360) - 180) }
+}
+
+/** A coordinate of exactly 0 would count as missing. */
+const round = (degrees: number) => Math.round(degrees * 10_000) / 10_000 || 0.0001

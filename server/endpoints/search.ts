@@ -38,17 +38,21 @@ const findTypes = ({ query, world }: Search) =>
     .slice(0, query.limit)
     .map(({ code, name }) => ({ act: code, aci: name }))
 
-function findRegistrations({ now, query, world }: Search) {
+/** Those in the air first. */
+export function findAircraft(world: World, typedText: string, now: Ms) {
   const flying = new Set(world.live(now).map(({ aircraft }) => aircraft))
   return searchRecords(
     world.aircraft,
-    query.q,
+    typedText,
     ({ model, registration }: Aircraft) => ({ codes: [registration], names: [model] }),
     aircraft => flying.has(aircraft),
   )
+}
+
+const findRegistrations = ({ now, query, world }: Search) =>
+  findAircraft(world, query.q, now)
     .slice(0, query.limit)
     .map(aircraft => registrationRow(world, aircraft, now))
-}
 
 /** By number, callsign or registration: those in the air, then the next or last flight of other numbers. */
 function findFlights({ now, query, world }: Search) {

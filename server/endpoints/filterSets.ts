@@ -1,0 +1,57 @@
+import { anything, list, record, text, wholeNumber } from '../http/input'
+import { accountRoute } from '../http/route'
+
+const most = 10
+const success = { status: 'success' }
+const refused = (message: string) => ({ status: 'error', message })
+const unknown = () => refused('This filter does not exist any more.')
+
+export const filterSetRoutes = [
+  accountRoute({
+    method: 'GET',
+    host: 'site',
+    path: '/get-filter-sets',
+    answer: ({ account }) => account.presets,
+  }),
+  accountRoute({
+    method: 'POST',
+    host: 'site',
+    path: '/save-filter-set',
+    body: record({ filterSetName: text, prefs: list(anything) }),
+    answer({ account, accounts, body }) {
+      const name = body.filterSetName.trim()
+      if (!name) return refused('Please enter a name for the filter.')
+      if (account.presets.length >= most) return refused(`You can save ${most} filters at most.`)
+      account.presets.push({ id: accounts.nextId(), name, filters: body.prefs })
+      accounts.save()
+      return success
+    },
+  }),
+  accountRoute({
+    method: 'POST',
+    host: 'site',
+    path: '/update-filter-set',
+    body: record({ setId: wholeNumber, filterSetName: text, prefs: list(anything) }),
+    answer({ account, accounts, body }) {
+      const preset = account.presets.find(({ id }) => id === body.setId)
+      const name = body.filterSetName.trim()
+      if (!preset) return unknown()
+      if (!name) return refused('Please enter a name for the filter.')
+      Object.assign(preset, { name, filters: body.prefs })
+      accounts.save()
+      return success
+    },
+  }),
+  accountRoute({
+    method: 'POST',
+    host: 'site',
+    path: '/delete-filter-set',
+    body: record({ setId: wholeNumber }),
+    answer({ account, accounts, body }) {
+      if (!account.presets.some(({ id }) => id === body.setId)) return unknown()
+      account.presets = account.presets.filter(({ id }) => id !== body.setId)
+      accounts.save()
+      return success
+    },
+  }),
+]

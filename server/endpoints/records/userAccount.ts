@@ -1,0 +1,85 @@
+import type { Account, Bookmark } from '../../accounts/types'
+import type { Ms, World } from '../../world/types'
+import { stationRank } from '../stationRanks'
+import { airlineRow } from './airportRow'
+
+/** What the app knows of its user. */
+export function userAccount(world: World, account: Account, token: string, now: Ms) {
+  const {
+    bookmarks,
+    designator,
+    email,
+    fleet,
+    locale,
+    memberSince,
+    name,
+    ownerToken,
+    presets,
+    stations,
+    uuid,
+  } = account
+  return {
+    token,
+    uuid,
+    email,
+    name,
+    designator,
+    locale,
+    member_since: memberSince,
+    feeder: stations.length > 0,
+    fleet: fleet.map(({ registration }) => registration).join(','),
+    qz_token: ownerToken,
+    stations: stations.length > 0 ? stations.flatMap(serial => ownStation(world, serial, now)) : undefined,
+    bookmarks: Object.fromEntries(bookmarks.map(bookmark => [bookmark.id, fullBookmark(world, bookmark)])),
+    filtersets: { sets: presets },
+  }
+}
+
+const statusWords = { true: 'Online', false: 'Offline', undefined: 'not_defined' } as const
+
+function ownStation(world: World, serial: string, now: Ms) {
+  const receiver = world.receiver(serial)
+  if (!receiver) return []
+  return {
+    sn: serial,
+    country: receiver.countryName,
+    city: receiver.city,
+    country_code: receiver.country,
+    status: statusWords[`${receiver.online}`],
+    rank: receiver.online === undefined ? undefined : stationRank(world, receiver, now).global,
+    lat: receiver.lat,
+    lng: receiver.lon,
+    max_distance: receiver.range.max,
+    avg_distance: receiver.range.average,
+  }
+}
+
+/** With the names that the lists show, so that they look the same after a restart of the app. */
+export function fullBookmark(world: World, bookmark: Bookmark) {
+  const { params, type } = bookmark
+  const code = typeof params === 'string' ? params : 'sn' in params ? params.sn : ''
+  return { ...bookmark, ...(code && namesOf[type]?.(world, code)) }
+}
+
+const namesOf: Partial<Record<Bookmark['type'], (world: World, code: string) => object | undefined>> = {
+  registration(world, code) {
+    const aircraft = world.aircraftOf(code)
+    return aircraft && { acr: aircraft.registration, act: aircraft.type.code, acd: aircraft.model }
+  },
+  airport(world, code) {
+    const airport = world.airport(code)
+    if (!airport) return undefined
+    const { city, country, fullName, iata, icao, name } = airport
+    return { icao, iata, name, fullName, city, country_code: country }
+  },
+  airline(world, code) {
+    const airline = world.airline(code)
+    return airline && { ...airlineRow(airline), csalic: airline.icao }
+  },
+  station(world, code) {
+    const receiver = world.receiver(code)
+    if (!receiver) return undefined
+    const { city, country, countryName } = receiver
+    return { ContactCity: city, ContactCountry: countryName, country: countryName, countryCode: country }
+  },
+}

@@ -1,0 +1,79 @@
+import { hashPassword, isPassword } from '../accounts/passwords'
+import { optional, record, text, withDefault } from '../http/input'
+import { route } from '../http/route'
+import { bearerRoute } from './bearerRoute'
+import { userAccount } from './records/userAccount'
+
+const success = { status: 'success' }
+const refused = (field: string, msg: string) => ({ status: 'error', field, msg })
+const isEmail = (value: string) => /^[^\s@]+@[^\s@]+$/.test(value.trim())
+
+export const signInRoutes = [
+  route({
+    method: 'POST',
+    host: 'site',
+    path: '/api/login',
+    body: record({
+      email: withDefault(text, ''),
+      password: withDefault(text, ''),
+      locale: withDefault(text, 'en'),
+      name: optional(text),
+      referer: optional(text),
+    }),
+    async answer({ accounts, body, now, world }) {
+      const known = accounts.byEmail(body.email)
+      const isSocial = body.referer === 'apple' || body.referer === 'google' || body.referer === 'facebook'
+      // The password of a social sign-in is the provider's token, which only the provider could check.
+      const isRight = isSocial
+        ? isEmail(body.email) && body.password !== 'bad-token'
+        : await isPassword(body.password, known?.passwordHash)
+      if (!isRight || !(known || isSocial)) return refused('password', 'Wrong e-mail or password.')
+      const { email, locale } = body
+      const account =
+        known ?? accounts.add({ email: email.trim(), name: body.name || email.split('@')[0]!, locale })
+      return {
+        ...userAccount(world, account, accounts.signIn(account), now),
+        ...success,
+        new_account: known ? undefined : true,
+      }
+    },
+  }),
+  route({
+    method: 'POST',
+    host: 'site',
+    path: '/api/register',
+    body: record({
+      name: withDefault(text, ''),
+      email: withDefault(text, ''),
+      password: withDefault(text, ''),
+      password_confirmation: withDefault(text, ''),
+      locale: withDefault(text, 'en'),
+    }),
+    async answer({ accounts, body: { email, locale, name, password, password_confirmation } }) {
+      if (!isEmail(email)) return refused('email', 'Please enter a valid e-mail address.')
+      if (password.length < 6) return refused('password', 'The password needs at least 6 characters.')
+      if (password !== password_confirmation) return refused('password', 'The two passwords differ.')
+      const passwordHash = await hashPassword(password)
+      if (accounts.byEmail(email)) return refused('email', 'There is already an account with this e-mail.')
+      accounts.add({ email: email.trim(), name: name.trim() || email.split('@')[0]!, locale, passwordHash })
+      return { ...success, msg: 'Account created. You can sign in now.' }
+    },
+  }),
+  route({
+    method: 'POST',
+    host: 'site',
+    path: '/api/forgot',
+    body: record({ email: withDefault(text, '') }),
+    answer: ({ accounts, body }) =>
+      accounts.byEmail(body.email) ? success : refused('email', 'There is no account with this e-mail.'),
+  }),
+  bearerRoute('/api/account', ({ account, now, token, world }) => userAccount(world, account, token, now)),
+  bearerRoute('/api/logout', ({ accounts, token }) => {
+    accounts.signOut(token)
+    return success
+  }),
+  bearerRoute('/api/delete', ({ account, accounts }) => {
+    accounts.remove(account)
+    return success
+  }),
+]

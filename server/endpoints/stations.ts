@@ -1,0 +1,137 @@
+import { notFound } from '../http/reply'
+import { route } from '../http/route'
+import { zoneAt } from '../texts/localTime'
+import { hash, share } from '../world/hash'
+import type { Ms, Receiver, World } from '../world/types'
+import { nauticalMiles, pointAt } from './distance'
+import { stationRank } from './stationRanks'
+import { stationStatistics } from './stationStatistics'
+
+const hour = 3_600_000
+const day = 24 * hour
+const two = (value: number) => String(value).padStart(2, '0')
+
+/** Older receivers answer in other forms, or lack a part. */
+const oldPosition = 'PGA-0001'
+const keyedRange = 'PP-0001'
+const withoutRange = 'EXT-0044'
+
+const serverTime = (at: Ms) => new Date(at).toISOString().slice(0, 19).replace('T', ' ')
+
+function stationInfo(world: World, receiver: Receiver, now: Ms) {
+  const { airport, city, country, countryName, lat, lon, online, radio, range, serial } = receiver
+  const rank = stationRank(world, receiver, now)
+  const zone = zoneAt(airport.zone, now)
+  const place = { lat, lng: lon }
+  return {
+    sn: serial,
+    online,
+    max: range.max,
+    avg: range.average,
+    globalRank: rank.global,
+    countryRank: rank.country,
+    country: countryName,
+    city,
+    countryCode: country,
+    timezone: { offset: zone.hours, tzns: zone.short },
+    ...(serial === oldPosition ? { location: place } : { coords: place }),
+    nearbyAirports: world.nearestAirports(receiver, 5).map(({ airport: near, meters }) => ({
+      icao: near.icao,
+      iata: near.iata,
+      name: near.name,
+      fullName: near.fullName,
+      countryCode: near.country,
+      distance: Math.round(meters),
+    })),
+    mlat: synchronised(world, receiver),
+    audio: radio !== undefined,
+    MonitoredFacility: radio ?? '',
+    status: online === undefined ? undefined : online ? 'online' : 'offline',
+  }
+}
+
+/** The nearest receivers that locate aircraft together with this one: none, one or three. */
+function synchronised(world: World, receiver: Receiver) {
+  const count = [0, 1, 3][hash(world.seed, 'synchronised', receiver.serial) % 3]
+  return world.receivers
+    .filter(other => other !== receiver)
+    .map(other => ({ other, distance: Math.round(nauticalMiles(receiver, other) * 10) / 10 }))
+    .sort((a, b) => a.distance - b.distance)
+    .slice(0, count)
+    .map(({ distance, other }) => ({
+      SN: other.serial,
+      distance,
+      address: `${other.city}, ${other.countryName}`,
+      country_code: other.country,
+      country: other.countryName,
+    }))
+}
+
+/** Farthest aircraft heard in each of 36 directions. */
+function stationRange(world: World, { lat, lon, range, serial }: Receiver) {
+  if (serial === withoutRange) return {}
+  const reach = (index: number) => share(world.seed, 'range', serial, Math.floor(index / 3) % 12)
+  const points = Array.from({ length: 36 }, (_, index) => {
+    const between = (index % 3) / 3
+    const part = reach(index) * (1 - between) + reach(index + 3) * between
+    return pointAt({ lat, lon }, index * 10, range.average + (range.max - range.average) * part)
+  })
+  if (serial === keyedRange)
+    return {
+      coords: Object.fromEntries(points.map((point, index) => [index, { lat: point.lat, lng: point.lon }])),
+    }
+  const ring = [...points, points[0]!].map(point => [point.lon, point.lat])
+  return { coords: { type: 'Feature', geometry: { type: 'Polygon', coordinates: [ring] } } }
+}
+
+/** 0 = no data, 1 = online, 2 = offline. */
+function hourState(world: World, { online, serial }: Receiver, at: Ms, now: Ms) {
+  if (at > now - 5 * hour && online === false) return 2
+  const chance = share(world.seed, 'uptime', serial, at / hour)
+  return chance < 0.01 ? 0 : chance < 0.03 ? 2 : 1
+}
+
+function stationUptime(world: World, receiver: Receiver, now: Ms) {
+  const start = (Math.floor(now / day) - 6) * day
+  const hours = Array.from(
+    { length: Math.floor((now - start) / hour) + 1 },
+    (_, index) => start + index * hour,
+  )
+  const days: Record<string, Record<string, number>> = {}
+  for (const at of hours) {
+    const date = new Date(at)
+    const key = `${date.getUTCFullYear()}-${two(date.getUTCMonth() + 1)}-${two(date.getUTCDate())}`
+    days[key] ??= {}
+    days[key][date.getUTCHours()] = hourState(world, receiver, at, now)
+  }
+  const online = hours.filter(at => hourState(world, receiver, at, now) === 1).length
+  const connected = 700 + (hash(world.seed, 'connected', receiver.serial) % 900)
+  return {
+    days,
+    uptime: Math.round((online / hours.length) * 1000) / 10,
+    first_connected: serverTime(Math.floor(now / day) * day - connected * day + 10 * hour),
+    last_connected: serverTime(receiver.online === false ? now - 5 * hour : now - 120_000),
+  }
+}
+
+const stationRoute = <P extends string>(
+  path: P,
+  record: (world: World, receiver: Receiver, now: Ms) => unknown,
+) =>
+  route({
+    method: 'GET',
+    host: 'site',
+    path,
+    answer({ now, path, world }) {
+      const receiver = world.receiver((path as { sn: string }).sn)
+      return receiver ? record(world, receiver, now) : notFound()
+    },
+  })
+
+export const stationRoutes = [
+  stationRoute('/stations/range/:sn', stationRange),
+  stationRoute('/stations/getStationUptime/:sn', stationUptime),
+  route({ method: 'GET', host: 'site', path: '/stations/load-more', answer: () => [] }),
+  stationRoute('/stations/:sn/info', stationInfo),
+  stationRoute('/stations/:sn/statistics', stationStatistics),
+]

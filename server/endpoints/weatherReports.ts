@@ -1,0 +1,119 @@
+import { share } from '../world/hash'
+import type { Ms, Place, World } from '../world/types'
+
+const minute = 60_000
+const hour = 60 * minute
+const iso = (at: Ms) => `${new Date(at).toISOString().slice(0, 19)}Z`
+const feet = (value: number) => ({ value, units: 'FT' })
+
+/** A square of so many degrees around a place. */
+const area = ({ lat, lon }: Place, size: number) => ({
+  type: 'MultiPolygon',
+  coordinates: [
+    [
+      [
+        [lon - size, lat - size],
+        [lon + size, lat - size],
+        [lon + size, lat + size],
+        [lon - size, lat + size],
+        [lon - size, lat - size],
+      ],
+    ],
+  ],
+})
+
+/** Areas over the United States that are closed to flights for a while. */
+export function flightRestrictions(now: Ms) {
+  const today = Math.floor(now / (24 * hour)) * 24 * hour
+  const notice = (number: number, center: string, place: string, reason: string) => ({
+    id: `5-${number}`,
+    name: `FDC 5/${number}`,
+    type: reason,
+    text: `FDC 5/${number} ${center} ${place.toUpperCase()}..AIRSPACE ${place.toUpperCase()}..TEMPORARY FLIGHT RESTRICTIONS`,
+    valid_begin: iso(today - 6 * hour),
+    valid_end: iso(today + 30 * hour),
+  })
+  return [
+    {
+      ...notice(1042, 'ZNY', 'New York, NY', 'SECURITY'),
+      issueTime: iso(today - 16 * hour),
+      altitude: { min: feet(0), max: feet(3000) },
+      geometry: area({ lat: 40.75, lon: -73.95 }, 0.15),
+    },
+    {
+      ...notice(1187, 'ZDC', 'Washington, DC', 'SECURITY'),
+      issueTime: iso(today - 40 * hour),
+      modified: iso(today - 4 * hour),
+      comment: 'Flights with a clearance may pass.',
+      altitude: { min: feet(0), max: feet(18_000) },
+      geometry: area({ lat: 38.86, lon: -77.04 }, 0.4),
+    },
+    {
+      ...notice(1203, 'ZLA', 'San Bernardino, CA', 'HAZARDS'),
+      geometry: area({ lat: 34.2, lon: -117.3 }, 0.2),
+    },
+    { ...notice(1219, 'ZMA', 'Miami, FL', 'SPECIAL EVENT'), issueTime: iso(today - 3 * hour) },
+  ]
+}
+
+interface Area {
+  south: number
+  west: number
+  height: number
+  width: number
+}
+
+/** The two parts of the world where the app shows weather first. */
+const stormAreas: Area[] = [
+  { south: 45, west: -11, height: 9, width: 13 },
+  { south: 30, west: -100, height: 14, width: 24 },
+]
+
+/** Thunderstorms stand where it rains most. */
+function stormCenter(world: World, { height, south, west, width }: Area, at: Ms): Place {
+  const places = Array.from({ length: 144 }, (_, index) => ({
+    lat: south + (Math.floor(index / 12) / 11) * height,
+    lon: west + ((index % 12) / 11) * width,
+  }))
+  const rain = places.map(place => world.weather.at(place, at).rain)
+  return places[rain.indexOf(Math.max(...rain))]!
+}
+
+/** Strikes of the last 10 minutes, 20 in each storm. */
+export function lightning(world: World, now: Ms) {
+  const seconds = Math.floor(now / 1000)
+  return stormAreas.flatMap((storm, index) => {
+    const center = stormCenter(world, storm, Math.floor(now / (10 * minute)) * 10 * minute)
+    // A new strike every half minute keeps its place and time until it is too old.
+    return Array.from({ length: 20 }, (_, age) => {
+      const strike = Math.floor(seconds / 30) - age
+      const chance = (what: string) => share(world.seed, 'lightning', index, strike, what)
+      const isPositive = chance('sign') < 0.2
+      const coordinates = [
+        center.lon + (chance('east') - 0.5) * 2.2,
+        center.lat + (chance('north') - 0.5) * 1.3,
+      ]
+      return {
+        coordinates: coordinates.map(degrees => Math.round(degrees * 1000) / 1000 || 0.001),
+        intensity: Math.round((isPositive ? 20 + chance('force') * 60 : -5 - chance('force') * 30) * 10) / 10,
+        multiplicity: 1 + Math.floor(chance('repeats') * 4),
+        type: chance('kind') < 0.7 ? 'cloud-to-ground' : 'intra-cloud',
+        time: iso(strike * 30_000),
+      }
+    })
+  })
+}
+
+const volcano = (name: string, lat: number, lon: number, metres: number) => ({
+  volcano: { name, coordinates: [lon, lat], summit_elevation: { value: metres, units: 'm' } },
+})
+
+/** One eruption can be reported twice. */
+export const volcanoes = [
+  volcano('Etna', 37.75, 14.99, 3357),
+  volcano('Popocatepetl', 19.02, -98.62, 5426),
+  volcano('Kilauea', 19.42, -155.29, 1222),
+  volcano('Sakurajima', 31.58, 130.66, 1117),
+  volcano('Fuego', 14.47, -90.88, 3763),
+  volcano('Etna', 37.75, 14.99, 3357),
+]
