@@ -29,6 +29,16 @@ const onDrawer = (action: DrawerAction) => {
 }
 const stackState = () => (stackNavigationRef.isReady() ? stackNavigationRef.getRootState() : undefined)
 
+// Links and pushes can arrive before the shell is drawn.
+export function whenNavigable(action: () => void) {
+  const missing = [stackNavigationRef, mapNavigationRef].find(ref => !ref.isReady())
+  if (!missing) return action()
+  const stop = missing.addListener('ready', () => {
+    stop()
+    whenNavigable(action)
+  })
+}
+
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   onStack(CommonActions.navigate(name, params))
 }

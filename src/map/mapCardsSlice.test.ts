@@ -1,0 +1,102 @@
+import type { FlightMarker } from '@/api/markers/types'
+import type { AirportTuple } from '@/api/reference/airports'
+import { bindStore } from '@/store/access'
+import {
+  discardAirportCard,
+  discardFlightCard,
+  fetchFlightCard,
+  flightCardLoaded,
+  type MapCardsState,
+  manageToCardStack,
+  mapCards,
+  selectAirportCard,
+  toggleUXHide,
+} from './mapCardsSlice'
+import { changedPlayback, makePlayback } from './playback'
+
+const settings = { map: 'live', vhf: false as unknown }
+bindStore({ getState: () => ({ settings }) as never, dispatch: jest.fn() })
+beforeEach(() => Object.assign(settings, { map: 'live', vhf: false }))
+
+type Change = Parameters<typeof mapCards>[1]
+const after = (...changes: Change[]) =>
+  changes.reduce(mapCards, mapCards(undefined, { type: 'start' } as never)) as MapCardsState
+
+const marker = {
+  id: '5',
+  coords: { latitude: 50, longitude: 8 },
+  info: {
+    fn: 'TP5',
+    fch: 1000,
+    fal: 30000,
+    speed: 450,
+    org: 'LIS',
+    dst: 'FRA',
+    model: 'A320',
+    source: 'ADSB',
+  },
+} as FlightMarker
+const open = fetchFlightCard({ data: marker, position: { latitude: 50.1, longitude: 8.1 } }, true)
+const airport = ['LPPT', 'LIS', 'Lisbon', 38, -9, 'l', 'pt', 'Lisbon'] as AirportTuple
+
+test.each([
+  ['holds the last three', [1, 2, 3, 4], [2, 3, 4]],
+  ['moves a card that is there to its end', [1, 'LPPT', 1], ['LPPT', 1]],
+  ['loses its last entry', [1, 2, 'pop'], [1]],
+  ['stays empty', ['pop'], []],
+  ['is emptied', [1, 2, 'reset'], []],
+])('the card stack %s', (_, cards, stack) => {
+  expect(after(...cards.map(card => manageToCardStack(card))).stack).toEqual(stack)
+})
+
+test('a card shows what the marker knows until the answer, and goes on showing it when that is empty', () => {
+  const card = after(open)
+  expect(card.data).toMatchObject({ fnia: 'TP5', alt: 30000, aporgia: 'LIS', apdstia: 'FRA' })
+  expect(card.markerState).toMatchObject({ ts: 1000, coords: { latitude: 50.1 }, so: 'ADSB' })
+  expect(after(open, flightCardLoaded({})).data).toMatchObject({ fnia: 'TP5' })
+})
+
+test('an answer keeps known readings, and progress never goes back', () => {
+  const { data } = after(
+    open,
+    flightCardLoaded({ fid: 5, pr: 40 }),
+    flightCardLoaded({ fid: 5, pr: 30, gs: 400 }),
+  )
+  expect(data).toMatchObject({ alt: 30000, gs: 400, pr: 40 })
+})
+
+test('a landed flight is announced only when its card closed by itself', () => {
+  const landed = [open, flightCardLoaded({ fid: 5, fnia: 'TP5', arra: '10:00' })]
+  expect(after(...landed, discardFlightCard(false)).showFlightLanding).toMatchObject({ fnia: 'TP5' })
+  expect(after(...landed, discardFlightCard(true)).showFlightLanding).toBe(false)
+})
+
+test('the controls come back as the user left them when the last card closes', () => {
+  expect(after(open, selectAirportCard(airport), discardFlightCard(true)).menuHide).toBe(true)
+  expect(
+    after(open, selectAirportCard(airport), discardFlightCard(true), discardAirportCard()).menuHide,
+  ).toBe(false)
+  expect(after(toggleUXHide(true), open, discardFlightCard(true)).menuHide).toBe(true)
+  settings.vhf = ['EXTVHF1']
+  expect(after(toggleUXHide(false)).menuHide).toBe(true)
+})
+
+describe('playback', () => {
+  const playing = { ...makePlayback(0), enabled: true, playing: true, t: 500, start: 100 }
+
+  test.each([
+    [
+      'playing switches it on',
+      makePlayback(0),
+      { playing: true },
+      { enabled: true, start: 9000, lastChanged: 9000 },
+    ],
+    ['switching it off stops it', playing, { enabled: false }, { playing: false, t: 7000 }],
+    ['pausing keeps the time on the map', playing, { playing: false }, { t: 7000, playing: false }],
+    ['a new rate goes on from the time on the map', playing, { rate: 4 }, { t: 7000, start: 9000, rate: 4 }],
+    ['looping changes no time', playing, { loop: true }, { t: 500, start: 100, loop: true, lastChanged: 0 }],
+    ['a seek takes the given time', playing, { playing: false, t: 3000 }, { t: 3000, start: 9000 }],
+  ])('%s', (_, before, update, expected) => {
+    expect(changedPlayback(before, update, 7000, 9000)).toMatchObject(expected)
+  })
+})
