@@ -1,0 +1,6 @@
+import type { ImageSourcePropType } from 'react-native'
+import type { Drawing } from './drawing'
+import { files } from './pictureFiles'
+
+// The maps of phones take no vectors.
+export const picture = ({ file }: Drawing): ImageSourcePropType => files[file]!
