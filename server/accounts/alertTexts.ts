@@ -100,8 +100,9 @@ export function makeAlert(
   const { aircraft, fid, leg } = flight
   const photo = aircraft?.photos[0]?.file
   const detail = event.type === 'UPDATED' ? `UPDATED-${event.limit}` : event.type
+  const happensOnce = event.type === 'TAKEOFF' || event.type === 'LANDING' || event.type === 'LANDED'
   const alert = {
-    msgId: `a-${fid}-${detail}`,
+    msgId: `a-${fid}-${detail}${happensOnce ? '' : `-${Math.floor(at / 1000)}`}`,
     ...wordsOf(world, flight, event, at, limits),
     event_type: event.type,
     event_target: leg.flightNumber ? ('FLIGHT_NUMBER' as const) : ('REGISTRATION' as const),

@@ -1,0 +1,187 @@
+import { type AlertFilters, type AlertRule, alertClasses, eventTypes } from '../accounts/types'
+import { flag, list, number, oneOf, optional, record, text, wholeNumber, withDefault } from '../http/input'
+import { notFound, plainText } from '../http/reply'
+import { accountRoute, route } from '../http/route'
+import type { Ms, World } from '../world/types'
+import { notSignedIn } from './bearerRoute'
+import { airlineRow, airportRow } from './records/airportRow'
+import { flightRow } from './records/flightRow'
+import { registrationRow } from './records/registrationRow'
+
+const mostRules = 100
+const shownDays = 7
+const success = { status: 'success' }
+
+/** The search row of each filter, so that the app can name it. */
+const rowsOf: { [K in keyof AlertFilters]?: (world: World, value: string, now: Ms) => object | undefined } = {
+  registration(world, value, now) {
+    const aircraft = world.aircraftOf(value)
+    return aircraft && registrationRow(world, aircraft, now)
+  },
+  airline(world, value) {
+    const airline = world.airline(value)
+    return airline && airlineRow(airline)
+  },
+  flightNumber(world, value, now) {
+    const flight = world.currentFlight({ number: value }, now)
+    return flight && flightRow(world, flight, now)
+  },
+  aircraftType(world, value) {
+    const type = world.aircraftType(value)
+    return type && { act: type.code, aci: type.name }
+  },
+  originAirport: airportOf,
+  destinationAirport: airportOf,
+  airport: airportOf,
+}
+
+function airportOf(world: World, value: string) {
+  const airport = world.airport(value)
+  return airport && airportRow(world, airport)
+}
+
+function tokenOf(world: World, rule: AlertRule, now: Ms) {
+  const rows = Object.entries(rule.filters).flatMap(([key, value]) => {
+    const row = rowsOf[key as keyof AlertFilters]?.(world, value, now)
+    return row ? [[key, row]] : []
+  })
+  return {
+    tokenId: rule.id,
+    notificationSettings: { eventTypes: rule.eventTypes, ...rule.filters, ...rule.parameters },
+    notificationData: rows.length > 0 ? Object.fromEntries(rows) : undefined,
+    alsoSendEmail: rule.sendEmail ? 1 : 0,
+    singleUse: rule.singleUse ? 1 : 0,
+  }
+}
+
+const filterReaders = {
+  registration: optional(text),
+  airline: optional(text),
+  flightNumber: optional(text),
+  aircraftType: optional(text),
+  aircraftClass: optional(oneOf(...alertClasses)),
+  originAirport: optional(text),
+  destinationAirport: optional(text),
+  airport: optional(text),
+}
+
+const parameterReaders = {
+  squawkCodes: optional(list(wholeNumber)),
+  minutesToDestination: optional(number),
+  distanceToDestination: optional(number),
+  latitude1: optional(number),
+  longitude1: optional(number),
+  latitude2: optional(number),
+  longitude2: optional(number),
+}
+
+const ruleReader = record({
+  id: optional(text),
+  eventTypes: list(oneOf(...eventTypes)),
+  sendEmail: flag,
+  singleUse: flag,
+  ...filterReaders,
+  ...parameterReaders,
+})
+
+/** Only the fields that were filled in. */
+const filled = (rule: Record<string, unknown>, keys: object) =>
+  Object.fromEntries(
+    Object.keys(keys).flatMap(key => (rule[key] || rule[key] === 0 ? [[key, rule[key]]] : [])),
+  )
+
+const squawkAlert = (tokenId: string) => ({ tokenId, active: true })
+
+export const alertRoutes = [
+  accountRoute({
+    method: 'GET',
+    host: 'site',
+    path: '/notifications/received',
+    answer: ({ account }) => account.inbox.map(data => ({ data })),
+  }),
+  accountRoute({
+    method: 'GET',
+    host: 'site',
+    path: '/notifications/stats',
+    answer({ account, now }) {
+      const since = new Date(now - shownDays * 86_400_000).toISOString().slice(0, 10)
+      const counts = Object.entries(account.missed).map(([day, count]) => (day > since ? count : 0))
+      return { missed: counts.reduce((sum, count) => sum + count, 0), days: shownDays }
+    },
+  }),
+  accountRoute({
+    method: 'GET',
+    host: 'site',
+    path: '/notifications/created',
+    answer: ({ account, now, world }) => account.rules.map(rule => tokenOf(world, rule, now)),
+  }),
+  accountRoute({
+    method: 'POST',
+    host: 'site',
+    path: '/notifications/save',
+    body: ruleReader,
+    answer({ account, accounts, body, now, world }) {
+      const filters = filled(body, filterReaders)
+      if (Object.keys(filters).length === 0)
+        return plainText('Please choose at least one filter for the alert.', 400)
+      const known = account.rules.findIndex(({ id }) => id === body.id)
+      if (known < 0 && account.rules.length >= mostRules)
+        return plainText(`You have reached the limit of ${mostRules} alerts.`, 400)
+      const { eventTypes, sendEmail, singleUse } = body
+      const rule: AlertRule = {
+        id: known < 0 ? `r-${accounts.nextId()}` : body.id!,
+        eventTypes,
+        filters,
+        parameters: filled(body, parameterReaders),
+        sendEmail,
+        singleUse,
+      }
+      account.rules.splice(known < 0 ? account.rules.length : known, 1, rule)
+      accounts.save()
+      return { userToken: tokenOf(world, rule, now) }
+    },
+  }),
+  accountRoute({
+    method: 'DELETE',
+    host: 'site',
+    path: '/notifications/remove/:id',
+    answer({ account, accounts, path }) {
+      const { rules, squawkAlerts } = account
+      if (squawkAlerts === path.id) account.squawkAlerts = undefined
+      else if (rules.some(({ id }) => id === path.id))
+        account.rules = rules.filter(({ id }) => id !== path.id)
+      else return notFound()
+      accounts.save()
+      return success
+    },
+  }),
+  accountRoute({
+    method: 'GET',
+    host: 'site',
+    path: '/notifications/created-squawk-alerts',
+    answer: ({ account }) => (account.squawkAlerts ? squawkAlert(account.squawkAlerts) : {}),
+  }),
+  accountRoute({
+    method: 'POST',
+    host: 'site',
+    path: '/notifications/save-squawk-alerts',
+    answer({ account, accounts }) {
+      account.squawkAlerts ??= `sq-${accounts.nextId()}`
+      accounts.save()
+      return { userToken: squawkAlert(account.squawkAlerts) }
+    },
+  }),
+  route({
+    method: 'DELETE',
+    host: 'site',
+    path: '/notifications',
+    body: record({ token: withDefault(text, '') }),
+    answer({ accounts, body }) {
+      const account = accounts.byToken(body.token)
+      if (!account) return notSignedIn()
+      account.inbox = []
+      accounts.save()
+      return success
+    },
+  }),
+]
