@@ -1,3 +1,43 @@
-import type { FollowNotice } from './capabilities'
+import {
+  AndroidImportance,
+  addNotificationResponseReceivedListener,
+  dismissNotificationAsync,
+  scheduleNotificationAsync,
+  setNotificationCategoryAsync,
+  setNotificationChannelAsync,
+} from 'expo-notifications'
+import { followedFlights } from './base/followedFlights'
 
-export declare const followNotice: FollowNotice
+// A notice that is redrawn every minute must not ring every minute: it has a quiet channel of its own.
+const CHANNEL = 'qz-followed-flights'
+
+let prepared: Promise<unknown> | undefined
+
+function prepare(unfollow: string) {
+  prepared ??= Promise.all([
+    setNotificationChannelAsync(CHANNEL, { name: 'Followed flights', importance: AndroidImportance.LOW }),
+    setNotificationCategoryAsync(CHANNEL, [
+      { identifier: 'unfollow', buttonTitle: unfollow, options: { opensAppToForeground: false } },
+      { identifier: 'silence', buttonTitle: '🔕', options: { opensAppToForeground: false } },
+    ]),
+  ]).then(() =>
+    addNotificationResponseReceivedListener(({ notification, actionIdentifier }) =>
+      followed.press(notification.request.identifier, actionIdentifier),
+    ),
+  )
+  return prepared
+}
+
+const followed = followedFlights({
+  async show(uuid, { title, message }, unfollow) {
+    await prepare(unfollow).catch(() => {})
+    await scheduleNotificationAsync({
+      identifier: uuid,
+      content: { title, body: message, sticky: true, autoDismiss: false, categoryIdentifier: CHANNEL },
+      trigger: { channelId: CHANNEL },
+    }).catch(() => {})
+  },
+  hide: uuid => void dismissNotificationAsync(uuid).catch(() => {}),
+})
+
+export const { followNotice } = followed

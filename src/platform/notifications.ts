@@ -1,3 +1,84 @@
-import type { Notifications } from './capabilities'
+import { Image } from 'expo-image'
+import {
+  addNotificationResponseReceivedListener,
+  dismissNotificationAsync,
+  getPermissionsAsync,
+  getPresentedNotificationsAsync,
+  requestPermissionsAsync,
+  scheduleNotificationAsync,
+  setBadgeCountAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications'
+import { readPush } from './base/pushMessage'
+import type { NotificationInput, Notifications } from './capabilities'
+import { crashReporter } from './crashReporter'
+import { device } from './device'
 
-export declare const notifications: Notifications
+const note = (error: unknown) => crashReporter.recordError(error)
+
+export const notifications: Notifications = {
+  configure({ onNotification }) {
+    // The app posts its own copy of a message that arrives while it is in front.
+    setNotificationHandler({
+      async handleNotification(notification) {
+        const own = !readPush(notification)
+        return { shouldShowBanner: own, shouldShowList: own, shouldPlaySound: own, shouldSetBadge: false }
+      },
+    })
+    addNotificationResponseReceivedListener(({ notification }) => {
+      const { data } = notification.request.content
+      if (readPush(notification) || isOngoing(notification.request.content)) return
+      onNotification({ ...(device.os === 'ios' ? { data } : { userInfo: data }), finish() {} })
+    })
+  },
+  createChannel({ id, name, importance, vibrate }) {
+    // The library counts the system's importance from 2 on.
+    setNotificationChannelAsync(id, { name, importance: importance + 2, enableVibrate: vibrate }).catch(note)
+  },
+  post(notification) {
+    show(notification).catch(note)
+  },
+  async checkPermissions() {
+    try {
+      const { granted, ios } = await getPermissionsAsync()
+      const { allowsAlert = granted, allowsBadge = granted, allowsSound = granted } = ios ?? {}
+      return { alert: !!allowsAlert, badge: !!allowsBadge, sound: !!allowsSound }
+    } catch {
+      return { alert: false, badge: false, sound: false }
+    }
+  },
+  async requestPermissions() {
+    await requestPermissionsAsync().catch(() => {})
+  },
+  removeAllDelivered() {
+    removeDelivered().catch(note)
+  },
+  setBadge(count) {
+    setBadgeCountAsync(count).catch(note)
+  },
+}
+
+const isOngoing = (content: object) => 'sticky' in content && content.sticky === true
+
+async function show({ channelId, title, message, userInfo, color, bigPictureUrl }: NotificationInput) {
+  const attachments = device.os === 'ios' && bigPictureUrl ? await attach(bigPictureUrl) : undefined
+  await scheduleNotificationAsync({
+    content: { title, body: message, data: userInfo, color, attachments },
+    trigger: { channelId },
+  })
+}
+
+// iOS attaches files only: the picture comes from the cache of the image view.
+async function attach(url: string) {
+  const path = (await Image.prefetch(url)) && (await Image.getCachePathAsync(url))
+  if (!path) return undefined
+  const typeHint = /\.png\b/i.test(url) ? 'public.png' : 'public.jpeg'
+  return [{ identifier: 'picture', url: `file://${path}`, type: null, typeHint }]
+}
+
+async function removeDelivered() {
+  const delivered = await getPresentedNotificationsAsync()
+  const passing = delivered.filter(({ request }) => !isOngoing(request.content))
+  await Promise.all(passing.map(({ request }) => dismissNotificationAsync(request.identifier)))
+}

@@ -13,7 +13,7 @@ export const position: PositionService = {
   async getCurrentPosition(options) {
     const fix = await inTime(locate(options), options.timeout).catch(async error => {
       if (isPositionError(error)) throw error
-      throw positionError((await hasServicesEnabledAsync()) ? 2 : 5)
+      throw positionError((await hasServicesEnabledAsync().catch(() => true)) ? 2 : 5)
     })
     lastPosition.set(fix)
     return fix

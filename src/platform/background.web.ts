@@ -1,0 +1,2 @@
+export { backgroundTimers } from './base/backgroundTimers'
+export { backgroundFetch, foregroundService } from './web/backgroundWork'

@@ -1,0 +1,89 @@
+import type { FollowEventName, FollowNotice } from '../capabilities'
+import { describeFollowedFlight, type NoticeSettings } from './followedNotice'
+import { listeners } from './listeners'
+import { record } from './recorder'
+
+type Payload = { uuid: string; info?: object }
+
+interface Notice {
+  info: object
+  made: number
+  timer: ReturnType<typeof setInterval>
+}
+
+/** Where the notices show. `unfollow` is the text of their first button. */
+export interface NoticeScreen {
+  show(uuid: string, text: { title: string; message: string }, unfollow: string): void
+  hide(uuid: string): void
+}
+
+const REFRESH = 60_000
+
+// Keeps one ongoing notice for each followed flight up to date; the screen only shows and hides them.
+export function followedFlights(screen: NoticeScreen) {
+  const notices = new Map<string, Notice>()
+  const events = {
+    onUnfollowFollowedFlight: listeners<Payload>(),
+    onSilenceFollowedFlight: listeners<Payload>(),
+    onUpdateFlight: listeners<Payload>(),
+  } satisfies Record<FollowEventName, unknown>
+  let settings: NoticeSettings
+  let load: Parameters<FollowNotice['configure']>[0]['load'] = async () => null
+
+  function draw(uuid: string) {
+    const notice = notices.get(uuid)
+    if (!notice) return
+    const text = describeFollowedFlight(notice.info, settings, Date.now() - notice.made)
+    screen.show(uuid, text, settings.texts.unfollow ?? '')
+  }
+
+  async function refresh(uuid: string) {
+    const notice = notices.get(uuid)
+    if (!notice) return
+    const info = await load(notice.info, settings.locale, settings.token).catch(() => null)
+    if (info && notices.get(uuid) === notice) {
+      Object.assign(notice, { info, made: Date.now() })
+      events.onUpdateFlight.emit({ uuid, info })
+    }
+    draw(uuid) // the time to the next event has changed in any case
+  }
+
+  function end(uuid: string) {
+    const notice = notices.get(uuid)
+    if (!notice) return
+    clearInterval(notice.timer)
+    notices.delete(uuid)
+    screen.hide(uuid)
+  }
+
+  const followNotice: FollowNotice = {
+    configure(options) {
+      load = options.load
+    },
+    launchNotification(uuid, info, designator, locale, token, texts, keyMap) {
+      record('follow', 'launch', { uuid, info, designator, locale, texts, keyMap })
+      settings = { designator, locale, token, texts, keyMap }
+      end(uuid)
+      notices.set(uuid, { info, made: Date.now(), timer: setInterval(refresh, REFRESH, uuid) })
+      draw(uuid)
+    },
+    stopNotification(uuid) {
+      record('follow', 'stop', { uuid })
+      end(uuid)
+    },
+    updateSettings(designator, locale, token, texts, keyMap) {
+      record('follow', 'settings', { designator, locale, texts, keyMap })
+      settings = { designator, locale, token, texts, keyMap }
+      for (const uuid of notices.keys()) draw(uuid)
+    },
+    on: (event, listener) => events[event].add(listener),
+  }
+
+  function press(uuid: string, button?: string) {
+    if (button !== 'unfollow' && button !== 'silence') return
+    end(uuid)
+    events[button === 'unfollow' ? 'onUnfollowFollowedFlight' : 'onSilenceFollowedFlight'].emit({ uuid })
+  }
+
+  return { followNotice, events, press }
+}

@@ -1,0 +1,3 @@
+import { followed } from './web/followed'
+
+export const { followNotice } = followed
