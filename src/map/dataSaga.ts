@@ -1,1 +1,138 @@
-export function* dataSaga() {}
+import { call, delay, put, select, takeLatest } from 'typed-redux-saga'
+import { hasUserFilters, mapDefaults } from '@/api/constants/mapFilter'
+import type { FlightsRequest } from '@/api/live/flightsQuery'
+import { ajaxFlights } from '@/api/live/flightsRequest'
+import { MARKERS_LIVE_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_INTERVAL } from '@/api/live/liveClient'
+import { ajaxLiveEmergencies, ajaxLiveMostTracked } from '@/api/requests/liveListsRequest'
+import type { RootState } from '@/app/reducers'
+import { shouldUpdateMap } from '@/core/navigation'
+import { crashReporter } from '@/platform/crashReporter'
+import { getMaxVisibleLabels } from './aircraft/labels/labelSize'
+import { updateFilterTimestamp, updateMapFilter } from './mapFiltersSlice'
+import {
+  type fetchData,
+  liveEmergenciesLoaded,
+  liveMostTrackedLoaded,
+  markersFailed,
+  markersLoaded,
+  repeatFetching,
+  setLastMapUpdate,
+} from './mapMarkersSlice'
+import { lastTrailsLoaded } from './mapRoutesSlice'
+
+const MOST_EMPTY_ANSWERS = 6
+
+/** What the live request is given of the state. */
+export function getMarkersArgs({
+  settings,
+  mapFilters,
+  mapMarkers,
+  mapRegion,
+  mapOptions,
+  mapCards,
+}: RootState) {
+  const { filters, enabled, timestamp, zoom } = mapFilters
+  const request: FlightsRequest = {
+    ...(enabled ? filters : mapDefaults.filter),
+    station: filters.station,
+    flightid: [
+      filters.flightid,
+      ...(mapOptions.showMostTrackedAnimation ? mapMarkers.liveMostTrackedFlights : []),
+      ...(mapOptions.showEmergencyAnimation ? mapMarkers.liveEmergenciesFlights : []),
+    ],
+    ff: filters.ff,
+    timestamp,
+    zoom,
+    vehicles: mapOptions.showGroundVehicles,
+  }
+  return [
+    settings.map,
+    request,
+    mapMarkers.data,
+    mapRegion.region,
+    settings.units.designator,
+    mapOptions.showLastTrails,
+    mapCards.playback,
+  ] as const
+}
+
+function reportEmptyMap(state: RootState, answer: unknown) {
+  if (hasUserFilters(state.mapFilters.filters) || state.mapFilters.zoom > 5) return
+  crashReporter.setAttributes({
+    filters: JSON.stringify(state.mapFilters),
+    region: JSON.stringify(state.mapRegion.region),
+    markers_request_data: JSON.stringify(answer),
+  })
+  crashReporter.recordError(new Error('MARKERS_ERROR: empty map with no filters selected'))
+}
+
+/** One request and what follows from its answer. Answers how many empty answers came in a row. */
+function* updateMarkers(bounds: boolean, emptyAnswers: number) {
+  const state = yield* select((root: RootState) => root)
+  const args = getMarkersArgs(state)
+  const [mode, request, , , , showLastTrails] = args
+  const answer = yield* call(ajaxFlights, ...args, bounds, state.user.data)
+  const [markers, newestTime, trails] = answer
+
+  const { mapOptions, mapFilters } = yield* select((root: RootState) => root)
+  yield* put(markersLoaded(answer, getMaxVisibleLabels(mapOptions)))
+  yield* put(updateFilterTimestamp(newestTime || false))
+  if (!markers.length) reportEmptyMap(state, answer)
+  if (showLastTrails) yield* put(lastTrailsLoaded(trails, mapFilters.filters.flightid))
+
+  const inARow = !markers.length && emptyAnswers < MOST_EMPTY_ANSWERS ? emptyAnswers + 1 : 0
+  if (inARow === MOST_EMPTY_ANSWERS && request.ff && mode !== 'fleet-tracker')
+    yield* put(updateMapFilter({ ff: false }))
+  yield* put(setLastMapUpdate(Date.now()))
+  return inARow
+}
+
+function* markersFailure() {
+  yield* put(markersFailed())
+  // The map is empty from the third failure on: the next answer has to hold every aircraft, also still ones.
+  const isEmptied = yield* select((state: RootState) => state.mapMarkers.errorCount >= 3)
+  if (isEmptied) yield* put(updateFilterTimestamp(false))
+}
+
+const isMapInUse = (state: RootState) => shouldUpdateMap() && !state.search.randomSearch
+
+function* markersLoop({ bounds, playback, forceStop }: ReturnType<typeof fetchData>) {
+  const stored = yield* select((state: RootState) => state.mapCards.playback)
+  const { enabled, playing } = playback ?? stored
+  const pause = enabled ? MARKERS_PLAYBACK_FETCH_INTERVAL : MARKERS_LIVE_FETCH_INTERVAL
+  let emptyAnswers = 0
+  while (true) {
+    yield* put(repeatFetching())
+    try {
+      if (enabled || forceStop || (yield* select(isMapInUse)))
+        emptyAnswers = yield* updateMarkers(bounds, emptyAnswers)
+      if (forceStop || (enabled && !playing)) return
+    } catch {
+      yield* markersFailure()
+    }
+    yield* delay(pause)
+  }
+}
+
+function* loadMostTracked() {
+  const flights = yield* call(ajaxLiveMostTracked)
+  const listed = Array.isArray(flights) ? flights : []
+  const views = Object.fromEntries(listed.map(({ fid, order }) => [String(fid), order ?? 0]))
+  yield* put(
+    liveMostTrackedLoaded(
+      listed.map(({ fid }) => String(fid)),
+      views,
+    ),
+  )
+}
+
+function* loadEmergencies() {
+  const flights = yield* call(ajaxLiveEmergencies)
+  yield* put(liveEmergenciesLoaded(Array.isArray(flights) ? flights.map(({ fid }) => String(fid)) : []))
+}
+
+export function* dataSaga() {
+  yield* takeLatest('MAPMARKER/FETCHING_DATA', markersLoop)
+  yield* takeLatest('MAPMARKER/FETCHING_LIVE_MOST_TRACKED_FLIGHTS', loadMostTracked)
+  yield* takeLatest('MAPMARKER/FETCHING_LIVE_EMERGENCIES_FLIGHTS', loadEmergencies)
+}

@@ -1,1 +1,39 @@
-export function* mapCardsSaga() {}
+import { call, put, select, takeLatest } from 'typed-redux-saga'
+import { ajaxFlightCard } from '@/api/live/flightRequest'
+import type { RootState } from '@/app/reducers'
+import { getAffectiveLocale } from '@/i18n/locale'
+import {
+  type CardMarker,
+  type FlightCardData,
+  type fetchFlightCard,
+  flightCardFailed,
+  flightCardLoaded,
+} from './mapCardsSlice'
+
+const flightIdOf = (marker: CardMarker) => ('data' in marker ? marker.data.id : marker.id)
+
+function* loadFlightCard({ marker }: ReturnType<typeof fetchFlightCard>) {
+  try {
+    const fid = String(flightIdOf(marker))
+    const { settings, user, mapCards } = yield* select((state: RootState) => state)
+    const locale = getAffectiveLocale(settings.locale)
+    const flight: FlightCardData = yield* call(
+      ajaxFlightCard,
+      settings.map,
+      fid,
+      mapCards.playback,
+      user.data,
+      locale,
+    )
+    const selected = yield* select((state: RootState) => state.mapFilters.filters.flightid)
+    // What the marker told stays on the card when the service knows no more, or another flight is selected now.
+    if (flight.fid && selected === Number.parseInt(fid, 10)) yield* put(flightCardLoaded(flight))
+    else yield* put(flightCardFailed())
+  } catch {
+    yield* put(flightCardFailed())
+  }
+}
+
+export function* mapCardsSaga() {
+  yield* takeLatest('MAPCARDS/FETCHING_FLIGHT_CARD', loadFlightCard)
+}

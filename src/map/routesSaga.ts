@@ -1,1 +1,50 @@
-export function* routesSaga() {}
+import { call, put, select, takeEvery } from 'typed-redux-saga'
+import { ajaxRoute } from '@/api/live/routeRequest'
+import { ajaxReplay, type ReplayData } from '@/api/requests/replayRequest'
+import type { RootState } from '@/app/reducers'
+import {
+  type fetchReplay,
+  type fetchRoute,
+  replayFailed,
+  replayLoaded,
+  routeFailed,
+  routeLoaded,
+} from './mapRoutesSlice'
+
+function* loadRoute({ fid, markerState, skipFlightCheck }: ReturnType<typeof fetchRoute>) {
+  const isOpen = ({ mapCards }: RootState) => Number(mapCards.data.fid) === Number(fid)
+  try {
+    const state = yield* select((root: RootState) => root)
+    const { settings, mapCards, user } = state
+    // The card's position and destination bend the route, so only those of this very flight may.
+    const card = isOpen(state) ? mapCards.data : {}
+    const route = yield* call(ajaxRoute, settings.map, card, fid, markerState, mapCards.playback, user.data)
+    const isWanted =
+      skipFlightCheck || (route && (settings.map === 'fleet-tracker' || (yield* select(isOpen))))
+    yield* put(isWanted ? routeLoaded(route, fid) : routeFailed())
+  } catch {
+    yield* put(routeFailed())
+  }
+}
+
+const isLoaded = (replay: object): replay is ReplayData => Object.keys(replay).length > 0
+
+function* loadReplay(action: ReturnType<typeof fetchReplay>) {
+  try {
+    for (let attempt = 0; attempt < 2; attempt++) {
+      const replay = yield* call(ajaxReplay, action)
+      if (isLoaded(replay)) {
+        yield* put(replayLoaded(replay))
+        return
+      }
+    }
+    yield* put(replayFailed())
+  } catch {
+    yield* put(replayFailed())
+  }
+}
+
+export function* routesSaga() {
+  yield* takeEvery('MAPROUTES/FETCHING_DATA', loadRoute)
+  yield* takeEvery('MAPROUTES/FETCHING_REPLAY', loadReplay)
+}

@@ -1,0 +1,71 @@
+import { ajaxFlights } from '@/api/live/flightsRequest'
+import type { FlightMarker } from '@/api/markers/types'
+import { makeStore } from '@/app/store'
+import { shouldUpdateMap } from '@/core/navigation'
+import { updateMapFilter } from './mapFiltersSlice'
+import { fetchData } from './mapMarkersSlice'
+import { makePlayback } from './playback'
+
+jest.mock('@/api/live/flightsRequest')
+jest.mock('@/core/navigation')
+
+const request = jest.mocked(ajaxFlights)
+const isMapVisible = jest.mocked(shouldUpdateMap)
+const aircraft = { id: '1', info: { fal: 1000, speed: 100 } } as FlightMarker
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  isMapVisible.mockReturnValue(true)
+  request.mockReset().mockResolvedValue([[aircraft], 1234, {}])
+})
+
+const { store } = makeStore()
+const passes = (count: number, interval = 5700) => jest.advanceTimersByTimeAsync(count * interval - 1)
+
+test('the aircraft vanish with the third failure, and the next answer brings all of them back', async () => {
+  store.dispatch(fetchData())
+  await passes(1)
+  expect(store.getState().mapMarkers.data).toEqual([aircraft])
+  expect(store.getState().mapFilters.timestamp).toBe(1234)
+
+  request.mockRejectedValue(new Error('API request failed'))
+  await passes(2)
+  expect(store.getState().mapMarkers).toMatchObject({ data: [aircraft], errorCount: 2 })
+  await passes(1)
+  expect(store.getState().mapMarkers).toMatchObject({ data: [], errorCount: 3 })
+  expect(store.getState().mapFilters.timestamp).toBe(false)
+
+  request.mockResolvedValue([[aircraft], 2345, {}])
+  await passes(1)
+  expect(store.getState().mapMarkers).toMatchObject({ data: [aircraft], errorCount: 0, error: false })
+})
+
+test('a hidden map asks nothing, but a forced pass always does, and only once', async () => {
+  isMapVisible.mockReturnValue(false)
+  store.dispatch(fetchData())
+  await passes(3)
+  expect(request).not.toHaveBeenCalled()
+  store.dispatch(fetchData(true, null, true))
+  await passes(3)
+  expect(request).toHaveBeenCalledTimes(1)
+})
+
+test('paused playback asks once, running playback every ten seconds', async () => {
+  const playback = { ...makePlayback(0), enabled: true }
+  store.dispatch(fetchData(true, playback))
+  await passes(3, 10_000)
+  expect(request).toHaveBeenCalledTimes(1)
+  store.dispatch(fetchData(true, { ...playback, playing: true }))
+  await passes(3, 10_000)
+  expect(request).toHaveBeenCalledTimes(4)
+})
+
+test('six empty answers in a row end the fleet filter', async () => {
+  request.mockResolvedValue([[], false, {}])
+  store.dispatch(updateMapFilter({ ff: true }))
+  store.dispatch(fetchData())
+  await passes(5)
+  expect(store.getState().mapFilters.filters.ff).toBe(true)
+  await passes(1)
+  expect(store.getState().mapFilters.filters.ff).toBe(false)
+})
