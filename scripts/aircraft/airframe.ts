@@ -1,4 +1,4 @@
-import type { Layer } from '../../src/map/aircraft/drawing'
+import type { Layer } from '../../src/map/pictures/drawing'
 
 // Measurements are in metres, y from the nose backwards, x from the middle line to the right.
 export interface Wing {

@@ -6,7 +6,7 @@ import { dirname } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { Resvg } from '@resvg/resvg-js'
 import UPNG from 'upng-js'
-import type { Layer } from '../../src/map/aircraft/drawing'
+import type { Layer } from '../../src/map/pictures/drawing'
 import { drawAirframe } from './airframe'
 import { airframes } from './airframes'
 import { others } from './others'
@@ -20,18 +20,18 @@ for (const [type, [extent, frame]] of Object.entries(airframes)) {
   outlines[type] = drawAirframe(frame, extent * 10)
 }
 writeFileSync(
-  path('map/aircraft/outlines.ts'),
+  path('map/pictures/outlines.ts'),
   `// Made by scripts/aircraft/build.mts.
 import type { Layer } from './drawing'
 export const outlines: Record<string, Layer[]> = ${JSON.stringify(outlines)}`,
 )
 
 // Only now, because they read the outlines.
-const { drawAircraft } = await import('../../src/map/aircraft/drawing')
-const { rings } = await import('../../src/map/aircraft/symbols')
+const { drawAircraft } = await import('../../src/map/pictures/drawing')
+const { pins, rings } = await import('../../src/map/pictures/symbols')
 
 const either = [false, true]
-const drawings = [...rings]
+const drawings = [...rings, ...pins.flat()]
 for (const type of Object.keys(outlines)) {
   for (const selected of either)
     for (const large of either)
@@ -43,13 +43,13 @@ rmSync(path('assets/icons/aircraft'), { recursive: true, force: true })
 for (const { file, svg } of drawings) {
   const target = path(`assets/icons/aircraft/${file}@${DENSITY}x.png`)
   mkdirSync(dirname(target), { recursive: true })
-  const { pixels, width, height } = new Resvg(svg(), { fitTo: { mode: 'zoom', value: DENSITY } }).render()
-  writeFileSync(target, Buffer.from(UPNG.encode([new Uint8Array(pixels).buffer], width, height, COLOURS)))
+  const drawn = UPNG.decode(new Resvg(svg(), { fitTo: { mode: 'zoom', value: DENSITY } }).render().asPng())
+  writeFileSync(target, Buffer.from(UPNG.encode(UPNG.toRGBA8(drawn), drawn.width, drawn.height, COLOURS)))
 }
 const lines = drawings.map(({ file }) => `'${file}': require('../../assets/icons/aircraft/${file}.png'),`)
 writeFileSync(
-  path('map/aircraft/pictureFiles.ts'),
+  path('map/pictures/files.ts'),
   `// Made by scripts/aircraft/build.mts.
 export const files: Record<string, number> = {${lines.join('\n')}}`,
 )
-execFileSync('npx', ['biome', 'check', '--write', path('map/aircraft')], { stdio: 'inherit' })
+execFileSync('npx', ['biome', 'check', '--write', path('map/pictures')], { stdio: 'inherit' })

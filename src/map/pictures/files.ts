@@ -2,6 +2,10 @@
 export const files: Record<string, number> = {
   'satellite-s': require('../../assets/icons/aircraft/satellite-s.png'),
   'satellite-': require('../../assets/icons/aircraft/satellite-.png'),
+  '24-d-s': require('../../assets/icons/aircraft/24-d-s.png'),
+  '24-d-b': require('../../assets/icons/aircraft/24-d-b.png'),
+  '24-s-s': require('../../assets/icons/aircraft/24-s-s.png'),
+  '24-s-b': require('../../assets/icons/aircraft/24-s-b.png'),
   'F35/og_00-s': require('../../assets/icons/aircraft/F35/og_00-s.png'),
   'F35/of_00-s': require('../../assets/icons/aircraft/F35/of_00-s.png'),
   'F35/og_00-': require('../../assets/icons/aircraft/F35/og_00-.png'),
