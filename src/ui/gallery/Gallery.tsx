@@ -1,13 +1,14 @@
 import { type ComponentType, useState } from 'react'
 import { Flex } from '@/ui/layout/Flex'
 import { Badges } from './sections/Badges'
+import { Buttons } from './sections/Buttons'
 import { Colors } from './sections/Colors'
 import { IconSet } from './sections/IconSet'
 import { Layout } from './sections/Layout'
 import { Texts } from './sections/Texts'
 
 // One file each in `sections`.
-const sections: ComponentType[] = [Colors, Texts, Layout, Badges, IconSet]
+const sections: ComponentType[] = [Colors, Texts, Layout, Badges, Buttons, IconSet]
 
 const COLUMN_WIDTH = 360
 
