@@ -2,13 +2,15 @@ import { type ComponentType, useState } from 'react'
 import { Flex } from '@/ui/layout/Flex'
 import { Badges } from './sections/Badges'
 import { Buttons } from './sections/Buttons'
+import { Chips } from './sections/Chips'
 import { Colors } from './sections/Colors'
+import { Flags } from './sections/Flags'
 import { IconSet } from './sections/IconSet'
 import { Layout } from './sections/Layout'
 import { Texts } from './sections/Texts'
 
 // One file each in `sections`.
-const sections: ComponentType[] = [Colors, Texts, Layout, Badges, Buttons, IconSet]
+const sections: ComponentType[] = [Colors, Texts, Layout, Badges, Buttons, Chips, Flags, IconSet]
 
 const COLUMN_WIDTH = 360
 

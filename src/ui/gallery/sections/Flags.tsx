@@ -1,0 +1,23 @@
+import { Flag } from '@/ui/images/Flag'
+import { GenCountryFlag } from '@/ui/images/GenCountryFlag'
+import { Example, Section } from '../Section'
+
+const places = ['ch', 'gb', 'United Kingdom', 'us', 'np', 'jp', 'GB', undefined]
+
+export function Flags() {
+  return (
+    <Section title="Flags">
+      {(['xs', 'sm'] as const).map(size => (
+        <Example key={size} name={size}>
+          {places.map(place => (
+            <Flag key={String(place)} countryCode={place} size={size} />
+          ))}
+        </Example>
+      ))}
+      <Example name="GenCountryFlag">
+        <GenCountryFlag />
+        <GenCountryFlag width={90} height={60} />
+      </Example>
+    </Section>
+  )
+}
