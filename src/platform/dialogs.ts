@@ -1,3 +1,8 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: toasts are shown on Android only
+import { Alert, ToastAndroid } from 'react-native'
 import type { Dialogs } from './capabilities'
 
-export declare const dialogs: Dialogs
+export const dialogs: Dialogs = {
+  alert: (title, message, buttons) => Alert.alert(title, message, buttons),
+  toast: text => ToastAndroid.show(text, ToastAndroid.LONG),
+}

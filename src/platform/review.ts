@@ -1,3 +1,7 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review'
 import type { StoreReview } from './capabilities'
 
-export declare const review: StoreReview
+export const review: StoreReview = {
+  isAvailable: () => isAvailableAsync().catch(() => false),
+  request: () => requestReview().catch(() => {}),
+}

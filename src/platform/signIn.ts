@@ -1,5 +1,22 @@
-import type { AppleSignIn, FacebookSignIn, GoogleSignIn } from './capabilities'
+import { pluggable } from './base/connections'
 
-export declare const appleSignIn: AppleSignIn
-export declare const googleSignIn: GoogleSignIn
-export declare const facebookSignIn: FacebookSignIn
+const unavailable = async () => {
+  throw new Error('This way to sign in is not available.')
+}
+
+export const appleSignIn = pluggable('appleSignIn', { isSupported: false, login: unavailable })
+
+export const googleSignIn = pluggable('googleSignIn', {
+  cancelledCode: 'SIGN_IN_CANCELLED',
+  configure() {},
+  hasPlayServices: unavailable,
+  async signOut() {},
+  signIn: unavailable,
+})
+
+export const facebookSignIn = pluggable('facebookSignIn', {
+  login: unavailable,
+  currentAccessToken: async () => null,
+  graph: unavailable,
+  logAppEvent() {},
+})

@@ -13,3 +13,14 @@ export function forward<K extends keyof ServiceTypes>(name: K, call: (service: S
     Promise.resolve(call(service)).catch(() => {})
   } catch {}
 }
+
+// Our own implementation, until the app's entry hands over the real service.
+export function pluggable<K extends keyof ServiceTypes>(name: K, own: ServiceTypes[K]): ServiceTypes[K] {
+  return new Proxy(own, {
+    get(_, key) {
+      const service = connected[name] ?? own
+      const member = Reflect.get(service, key)
+      return typeof member === 'function' ? member.bind(service) : member
+    },
+  })
+}
