@@ -1,7 +1,17 @@
 import { renderHook } from '@testing-library/react'
+import type { Units } from '../geo/units'
 import { formatHeading, formatNumber, formatSeconds } from './numbers'
+import { formattedOffset } from './offset'
 import { formatAltitude, formatDesignator, formatDistance, formatSpeed, formatVerticalSpeed } from './units'
 import { useFlightNumber, useUnits } from './useUnits'
+import {
+  renderCloudBase,
+  renderPressure,
+  renderTemp,
+  renderVisibility,
+  renderWindDirection,
+  renderWindSpeed,
+} from './weather'
 
 const mockUnits = { altitude: 'm', distance: 'km', speed: 'mph', latlng: 'decimals', designator: 'icao' }
 jest.mock('@/store/hooks', () => ({
@@ -50,4 +60,30 @@ test('the hooks follow the settings', () => {
   expect(getFlightNumber({ ...unnumbered, aircraft: { registration: 'CS-TNX' } })).toBe('CS-TNX')
   expect(getFlightNumber({ ...unnumbered, aircraft: {} })).toBe('4951C4')
   expect(getFlightNumber({ ...flight, isBlocked: true })).toBe('BLOCKED')
+})
+
+const metric = { temperature: 'celsius', distance: 'km', speed: 'km/h', altitude: 'm' } as Units
+const american = { temperature: 'fahrenheit', distance: 'NM', speed: 'mph', altitude: 'ft' } as Units
+test.each([
+  ['temp', renderTemp, 20, '20°C', '68°F'],
+  ['pressure', renderPressure, 1013, '1013 hPa', '30 inHg'],
+  ['long view', renderVisibility, 10, '16.1 km', '8.69 NM'],
+  ['short view', renderVisibility, '0.5', '800 m', '0.43 NM'],
+  ['no view', renderVisibility, '--', '-- km', '-- NM'],
+  ['wind', renderWindSpeed, 10, '19 km/h', '12 mph'],
+  ['clouds', renderCloudBase, 2500, '762 m', '2500 ft'],
+  ['calm', renderWindDirection, 0, '000°', '000°'],
+  ['variable wind', renderWindDirection, 'VRB', 'VRB°', 'VRB°'],
+  ['nothing', renderTemp, null, null, null],
+])('weather: %s', (_, render, value, inMetric, inAmerican) => {
+  expect([render(value, metric), render(value, american)]).toEqual([inMetric, inAmerican])
+})
+
+test('offsets from UTC', () => {
+  expect([5.5, -3.5, -0.5, 0].map(formattedOffset)).toEqual([
+    'UTC+05:30',
+    'UTC-03:30',
+    'UTC-00:30',
+    'UTC+00:00',
+  ])
 })

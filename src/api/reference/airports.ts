@@ -1,3 +1,10 @@
+import { storage } from '@/platform/storage'
+import { httpClient } from '../http/httpClient'
+import { url } from '../http/url'
+import { getCountryName } from './countries'
+import { onFirstUse } from './onFirstUse'
+import { SearchIndex } from './searchIndex'
+
 /** One airport of the database. */
 export type AirportTuple = [
   icao: string,
@@ -22,4 +29,112 @@ export interface AirportListItem {
   city: string | null
   fullName: string
   type?: 'small_airport' | 'medium_airport' | 'large_airport'
+}
+
+/** One airport by its code, from the database or from the data host. */
+export interface AirportInfo {
+  icao: string
+  iata: string
+  name: string
+  latitude: number
+  longitude: number
+  apttype: string
+  country_code: string
+  fullName: string | null
+}
+
+const WEEK = 604_800 // seconds
+// The storage of phones takes about 2 MB in one value.
+const CHUNK_SIZE = 10_000
+const chunkKeys = (count: number) => Array.from({ length: count }, (_, index) => `airports-chunk-${index}`)
+const unixTime = () => Math.floor(Date.now() / 1000)
+
+/** The stored list; nothing when it is a week old or any part of it is missing. */
+async function readStored(): Promise<AirportTuple[] | undefined> {
+  const [time, count] = await Promise.all(
+    ['airports-ts', 'airports-chunks-length'].map(async key => Number(await storage.getItem(key))),
+  )
+  if (!time) await storage.multiRemove(['airports', 'airports-version']) // left by older versions
+  if (!time || !count || time + WEEK <= unixTime()) return undefined
+  const chunks = await storage.multiGet(chunkKeys(count))
+  const rows = chunks.flatMap(([, text]) => {
+    if (!text) throw new Error('A part of the airport list is missing')
+    return JSON.parse(text) as AirportTuple[]
+  })
+  return rows.length ? rows : undefined
+}
+
+async function store(version: unknown, rows: AirportTuple[]) {
+  const keys = chunkKeys(Math.ceil(rows.length / CHUNK_SIZE))
+  const chunks = keys.map((key, index): [string, string] => {
+    const start = index * CHUNK_SIZE
+    return [key, JSON.stringify(rows.slice(start, start + CHUNK_SIZE))]
+  })
+  await storage.multiSet([
+    ['airports-version', String(version)],
+    ['airports-chunks-length', String(keys.length)],
+    ...chunks,
+  ])
+  // The time makes the list valid, so it comes last.
+  await storage.setItem('airports-ts', String(unixTime()))
+}
+
+const load = onFirstUse(async () => {
+  const stored = await readStored().catch(() => undefined)
+  if (stored) return stored
+  const { data } = await httpClient.get(url.cache.airports, { headers: url.origin, timeout: 15_000 })
+  const [version, rows] = data as [unknown, AirportTuple[]]
+  if (!rows.length) throw new Error('An empty airport list')
+  await store(version, rows).catch(() => undefined) // without the storage it serves this run
+  return rows
+})
+
+/** All airports; nothing when neither the device nor the server has them. */
+export const getAirports = () => load().catch(() => undefined)
+
+const types = { s: 'small_airport', m: 'medium_airport', l: 'large_airport' } as const
+
+function toListItem(airport: AirportTuple): AirportListItem {
+  const [icao, iata, name, lat, lon, size, country_code, city] = airport
+  return {
+    icao,
+    iata,
+    name,
+    lat,
+    lon,
+    country_code,
+    country: getCountryName(country_code),
+    city,
+    fullName: city ?? name,
+    type: types[size],
+  }
+}
+
+export const getAirportList = onFirstUse(async () => (await load()).map(toListItem))
+
+export const getAllAirportsTrie = onFirstUse(
+  async () => new SearchIndex(await getAirportList(), ['iata', 'icao', 'name', 'country', 'city']),
+)
+
+/** The record of an airport that the list leaves out. */
+async function askForAirport(code: string): Promise<any> {
+  const address = url.api.airportInfo + encodeURIComponent(code)
+  const { data } = await httpClient.get(address, { headers: url.origin, timeout: 7500 })
+  return data && typeof data === 'object' && Object.keys(data).length ? data : undefined
+}
+
+/** An airport by its code in upper case; null when nobody knows it. */
+export async function getAirport(code: string): Promise<AirportListItem | null> {
+  const listed = (await getAirportList()).find(({ iata, icao }) => iata === code || icao === code)
+  return listed ?? (await askForAirport(code).catch(() => undefined)) ?? null
+}
+
+/** An airport by its code in any letter case; an empty list when nobody knows it. */
+export async function getAirportInfo(code?: string): Promise<AirportInfo | []> {
+  if (!code) return []
+  const slot = code.length === 3 ? 1 : 0
+  const airport = (await load()).find(row => row[slot] === code.toUpperCase())
+  if (!airport) return (await askForAirport(code)) ?? []
+  const [icao, iata, name, latitude, longitude, apttype, country_code, fullName] = airport
+  return { icao, iata, name, latitude, longitude, apttype, country_code, fullName }
 }

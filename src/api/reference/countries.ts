@@ -1,4 +1,39 @@
+import { countryName } from '@/i18n/countries/countryName'
+import { countryNames } from './countryNames'
+import { onFirstUse } from './onFirstUse'
+import { SearchIndex } from './searchIndex'
+
 export interface CountryEntry {
-  country_code: string
-  country_name: string
+  country_code: string // lower case
+  country_name: string // English
+}
+
+/** Codes by English name, in every spelling of the servers. */
+export const COUNTRY_CODES: Record<string, string> = Object.fromEntries(
+  Object.entries(countryNames).flatMap(([code, names]) => names.map(name => [name, code])),
+)
+
+/** The English name to show by code. */
+export const NORMALIZED_COUNTRY_NAMES: Record<string, string> = Object.fromEntries(
+  Object.entries(countryNames).map(([code, [name]]) => [code, name]),
+)
+
+export const countriesArray: CountryEntry[] = Object.entries(NORMALIZED_COUNTRY_NAMES).map(
+  ([country_code, country_name]) => ({ country_code, country_name }),
+)
+
+/** Codes by country name as the lists of receiver stations write it. */
+export const countriesStationsList: Record<string, string> = { ...COUNTRY_CODES, Curacao: 'cw' }
+
+const ownEntry = (table: Record<string, string>, key: string) =>
+  Object.hasOwn(table, key) ? table[key] : undefined
+
+export const getCountryName = (code: string) => ownEntry(NORMALIZED_COUNTRY_NAMES, code)
+
+export const getCountriesTrie = onFirstUse(async () => new SearchIndex(countriesArray, ['country_name']))
+
+/** A country, given by its English name or its code, in a language of the app; else what was given. */
+export function translateCountryByName(nameOrCode: string, language = 'en'): string {
+  const code = nameOrCode.length > 2 ? ownEntry(COUNTRY_CODES, nameOrCode) : nameOrCode
+  return (code && countryName(code, language)) || nameOrCode
 }

@@ -1,11 +1,11 @@
-const initialState = { data: [] as unknown, isFetching: false, error: false }
-
 export const fetchRemoteConfig = () => ({ type: 'REMOTE_CONFIG/FETCHING_DATA' }) as const
 export const remoteConfigLoaded = (data: unknown) =>
   ({ type: 'REMOTE_CONFIG/FETCHING_DATA_SUCCESS', data }) as const
 export const remoteConfigFailed = () => ({ type: 'REMOTE_CONFIG/FETCHING_DATA_FAILURE' }) as const
 
 type Action = ReturnType<typeof fetchRemoteConfig | typeof remoteConfigLoaded | typeof remoteConfigFailed>
+
+const initialState = { data: [] as unknown, isFetching: false, error: false }
 
 export function appRemoteConfig(state = initialState, action: Action): typeof initialState {
   switch (action.type) {

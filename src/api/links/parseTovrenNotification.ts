@@ -1,0 +1,35 @@
+import type { DeepLinkTarget } from './deepLinkTarget'
+
+interface Payload {
+  event_target?: string
+  cs?: string
+  fnic?: string
+  fnia?: string
+  acr?: string
+  fid?: string
+  airport?: string
+  click_url?: string
+}
+
+const nameAfter = (link: string, path: string) =>
+  link.includes(path) ? link.slice(link.indexOf(path) + path.length).match(/^[\w-]*/)![0] : undefined
+
+function readClickUrl(link: string): DeepLinkTarget {
+  const registration = nameAfter(link, '/data/registration/')
+  if (registration !== undefined) return { registration }
+  const stations = nameAfter(link, '/stations/')
+  if (stations !== undefined) return { stations }
+  const flights = nameAfter(link, '/flight/')
+  return flights === undefined ? {} : { flights }
+}
+
+/** What a tapped notification points at. */
+export function parseTovrenNotification(payload?: Payload): DeepLinkTarget {
+  if (!payload) return {}
+  const { event_target, cs, fnic, fnia, acr, airport, click_url } = payload
+  const fid = Number.parseInt(payload.fid ?? '', 10)
+  if (event_target === 'FLIGHT_NUMBER') return { flights: cs || fnic || fnia, fid }
+  if (event_target === 'REGISTRATION') return { registration: acr, fid }
+  if (airport) return { airport }
+  return click_url ? readClickUrl(click_url) : {}
+}

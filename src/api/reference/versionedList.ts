@@ -1,0 +1,43 @@
+import { storage } from '@/platform/storage'
+import { httpClient } from '../http/httpClient'
+import { url } from '../http/url'
+
+/** A list that lives on the device and is downloaded again when the server has a newer version. */
+export function versionedList<T>(key: 'airlines' | 'aircraft') {
+  const versionKey = `${key}-version`
+  let list: T[] | undefined
+
+  async function readStored(): Promise<T[] | undefined> {
+    try {
+      return JSON.parse((await storage.getItem(key)) ?? '') || undefined
+    } catch {
+      return undefined
+    }
+  }
+
+  /** Asks the server; it answers with an empty body while the stored version is current. */
+  async function refresh(): Promise<T[] | undefined> {
+    const stored = await readStored()
+    const v = stored && (await storage.getItem(versionKey)) // a version without its list counts for nothing
+    const { data } = await httpClient.get(url.cache[key], { headers: url.origin, params: { v } })
+    if (data) {
+      const [version, entries] = data as [unknown, T[]]
+      await storage.multiSet([
+        [versionKey, String(version)],
+        [key, JSON.stringify(entries)],
+      ])
+      list = entries
+    } else {
+      list = stored ?? list
+    }
+    return list
+  }
+
+  async function read(): Promise<T[]> {
+    list ??= (await readStored()) ?? (await refresh())
+    if (!list) throw new Error(`No list of ${key}`)
+    return list
+  }
+
+  return { refresh, read }
+}

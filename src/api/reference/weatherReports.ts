@@ -1,0 +1,18 @@
+import { httpClient } from '../http/httpClient'
+import { url } from '../http/url'
+
+export interface WeatherReport {
+  time: string
+  message: string
+}
+export interface MetarTafAnswer {
+  metar?: WeatherReport[] // newest first
+  taf?: WeatherReport[]
+}
+
+export async function getLatestMetarTAF(
+  icao: string,
+  params?: Record<string, unknown>,
+): Promise<MetarTafAnswer> {
+  return (await httpClient.get(url.metarTaf + encodeURIComponent(icao), { params })).data
+}

@@ -1,0 +1,13 @@
+import { t } from '@/i18n/i18n'
+import { httpClient } from '../http/httpClient'
+import { url } from '../http/url'
+
+/** The configuration that the web site keeps; a failure is a record with its text. */
+export async function ajaxRemoteConfig(): Promise<unknown> {
+  try {
+    const { data } = await httpClient.get(url.remoteConfig)
+    return data.status === 'success' ? data.config : undefined
+  } catch {
+    return { status: 'error', error: { msg: `${t('errorConnectingServer')} #2` } }
+  }
+}
