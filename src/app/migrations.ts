@@ -31,7 +31,7 @@ const repeatFirstRun = withFields('settings', {
 })
 
 // Each step lifts a record from any lower version to its own number.
-export const migrations: Record<number, Migration> = {
+const migrations: Record<number, Migration> = {
   0: unchanged,
   6: resetFilter,
   8: unchanged,
@@ -83,4 +83,9 @@ export const migrations: Record<number, Migration> = {
   34: withFields('mapOptions', { showMostTrackedAnimation: true, showEmergencyAnimation: true }),
   35: unchanged,
   36: withFields('settings', { initFlightFeed: false }),
+}
+
+export function migrateState(state: StoredState, version: number): StoredState {
+  const steps = Object.entries(migrations).filter(([step]) => Number(step) > version)
+  return steps.reduce((lifted, [, step]) => step(lifted), state)
 }

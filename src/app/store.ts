@@ -5,20 +5,13 @@ import {
   type Reducer,
   type Store,
 } from 'redux'
-import {
-  createMigrate,
-  createTransform,
-  type MigrationManifest,
-  type PersistMigrate,
-  persistReducer,
-  persistStore,
-} from 'redux-persist'
+import { createTransform, type PersistMigrate, persistReducer, persistStore } from 'redux-persist'
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
 import createSagaMiddleware from 'redux-saga'
 import type { UserState } from '@/core/userSlice'
 import { crashReporter } from '@/platform/crashReporter'
 import { storage } from '@/platform/storage'
-import { migrations, storeVersion } from './migrations'
+import { migrateState, storeVersion } from './migrations'
 import { type RootState, reducers } from './reducers'
 import { rootSaga } from './rootSaga'
 
@@ -51,12 +44,11 @@ const withoutTokens = createTransform<UserState, UserState>(
   { whitelist: ['user'] },
 )
 
-const runMigrations = createMigrate(migrations as unknown as MigrationManifest, { debug: false })
-
 // A record that cannot be brought up to date is kept aside, since the next save replaces it.
-const migrate: PersistMigrate = async (state, version) => {
+const migrate: PersistMigrate = async state => {
+  if (!state) return state
   try {
-    return await runMigrations(state, version)
+    return migrateState(state, state._persist?.version ?? -1) as typeof state
   } catch (error) {
     crashReporter.recordError(error)
     await storage.setItem(failedRecordKey, JSON.stringify(state)).catch(() => undefined)

@@ -1,0 +1,92 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { hideAlert } from '@/core/alert'
+import { t } from '@/i18n/i18n'
+import { Text } from '@/platform/text'
+import { useDispatch, useSelector } from '@/store/hooks'
+import { fixedPalette } from '@/ui/legacy/palette'
+import { commonStyles } from '@/ui/legacy/styles'
+import { getDimensions } from '@/ui/screen'
+import { responsiveFontSizes } from '@/ui/theme/fontSizes'
+
+// The short notices and yes-or-no questions of the whole app.
+export function AppAlertDialog() {
+  const alert = useSelector(state => state.mapCards.alert)
+  const dispatch = useDispatch()
+  const close = () => dispatch(hideAlert())
+  if (!alert) return null
+
+  const asks = !!alert.cancelButtonText
+  const { title, message, primaryButtonType = asks ? 'danger' : 'success' } = alert
+  const textAlign = alert.textAlign ?? (asks ? 'center' : 'auto')
+  const press = (action?: () => void) => () => {
+    action?.()
+    close()
+  }
+
+  return (
+    <Modal visible transparent supportedOrientations={['portrait', 'landscape']} onRequestClose={close}>
+      <View style={styles.window}>
+        <Pressable style={styles.backdrop} onPress={close} accessible={false} />
+        <View
+          role="alertdialog"
+          aria-modal
+          style={[styles.box, { width: Math.min(getDimensions().width - 100, 400) }]}
+        >
+          {!!title && (
+            <Text style={[commonStyles.textMLBoldBlack, styles.title, { textAlign }]}>{title}</Text>
+          )}
+          {typeof message === 'string' ? (
+            <Text style={[commonStyles.text, { textAlign }]}>{message}</Text>
+          ) : (
+            message
+          )}
+          <View style={styles.buttons}>
+            {asks && (
+              <AlertButton
+                label={alert.cancelButtonText!}
+                look="cancel"
+                onPress={press(alert.cancelButtonOnPress)}
+              />
+            )}
+            <AlertButton
+              label={alert.buttonText || t('ok').toUpperCase()}
+              look={primaryButtonType === 'danger' ? 'danger' : 'success'}
+              onPress={press(alert.primaryButtonOnPress)}
+            />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const looks = {
+  success: [commonStyles.saveButton, commonStyles.saveButtonText],
+  danger: [commonStyles.deleteButton, commonStyles.saveButtonText],
+  cancel: [commonStyles.cancelButton, commonStyles.saveButtonTextBlack],
+} as const
+
+interface AlertButtonProps {
+  label: string
+  look: keyof typeof looks
+  onPress(): void
+}
+
+function AlertButton({ label, look, onPress }: AlertButtonProps) {
+  const [box, text] = looks[look]
+  return (
+    <Pressable role="button" onPress={onPress} style={[box, styles.button]}>
+      <Text style={[text, styles.label]}>{label}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.6)' },
+  box: { padding: 20, backgroundColor: fixedPalette.white },
+  title: { marginBottom: 10 },
+  buttons: { flexDirection: 'row', gap: 20, marginTop: 20 },
+  button: { flex: 1, paddingVertical: 8 },
+  label: { fontSize: responsiveFontSizes[11] },
+})

@@ -1,0 +1,97 @@
+import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet as Native, View } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { mapNavigationRef, stackNavigationRef } from '@/core/navigation'
+import type { RouteName } from '@/core/routeNames'
+import { device } from '@/platform/device'
+import { StatusBar, screen } from '@/platform/screen'
+import { useSelector } from '@/store/hooks'
+import { isIOS, isIphoneNotch, isTablet } from '@/ui/screen'
+import { AppAlertDialog } from './AppAlertDialog'
+import { DrawerNavigator } from './Drawer'
+import { Navigator } from './Navigator'
+import { usePageColumn } from './usePageColumn'
+
+// Pages bring their own background, and the map shows through where there is none.
+const transparent: Theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: 'transparent', card: 'transparent' },
+}
+
+function useOrientationLock() {
+  useEffect(() => {
+    if (isIOS) return
+    const lock = () => screen.lockOrientation(isTablet() ? 'any' : 'portrait')
+    lock()
+    return device.onWindowChange(lock)
+  }, [])
+}
+
+// The map fills the window for good; every page opens in a column above it.
+export function RootLayout({ firstPage }: { firstPage: RouteName }) {
+  const showStatusBar = useSelector(state => state.settings.showStatusBar)
+  const { theme } = useUnistyles()
+  const column = usePageColumn(firstPage)
+  const isRow = isTablet() || column.spacer !== undefined
+  const isSplit = column.splitWidth > 0 && !column.isCovering
+  const width = isSplit ? column.splitWidth : '100%'
+  useOrientationLock()
+
+  return (
+    <View key={firstPage} style={[styles.app, showStatusBar && styles.belowStatusBar]}>
+      <View style={[styles.content, isRow && styles.row]}>
+        <StatusBar
+          hidden={!showStatusBar}
+          translucent={!showStatusBar}
+          backgroundColor={theme.colors.background}
+          barStyle={isIOS ? 'default' : theme.components.StatusBar.barStyle}
+        />
+        <View
+          key={String(showStatusBar)}
+          style={Native.absoluteFill}
+          pointerEvents="none"
+          onLayout={column.measure}
+        />
+        <AppAlertDialog />
+        {column.spacer !== undefined && <View style={{ width: column.spacer }} pointerEvents="none" />}
+        <View
+          style={[styles.column, { width, left: isSplit && isIphoneNotch ? 60 : 0 }]}
+          pointerEvents={column.isOpen ? 'auto' : 'none'}
+        >
+          <NavigationContainer
+            ref={stackNavigationRef}
+            theme={transparent}
+            onStateChange={column.handleNavigationChange}
+          >
+            <Navigator initialRoute={firstPage} customWidth={width} />
+          </NavigationContainer>
+        </View>
+        <View style={styles.map}>
+          <NavigationContainer ref={mapNavigationRef} theme={transparent}>
+            <DrawerNavigator initialRoute={firstPage} />
+          </NavigationContainer>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const edgeToEdge = isIOS ? null : device.initialInsets
+
+const styles = StyleSheet.create(theme => ({
+  app: {
+    flex: 1,
+    backgroundColor: theme.colors.background,
+    paddingTop: edgeToEdge?.top,
+    paddingBottom: edgeToEdge?.bottom,
+  },
+  belowStatusBar: {
+    borderTopWidth: isIOS && !isIphoneNotch ? 22 : 0,
+    borderTopColor: theme.colors.background,
+  },
+  content: { flex: 1 },
+  row: { flexDirection: 'row' },
+  column: { position: 'absolute', top: 0, height: '100%', zIndex: 3 },
+  map: { flex: 1 },
+}))

@@ -1,0 +1,107 @@
+import type { DeepLinkTarget } from '@/api/links/deepLinkTarget'
+import { parseDeeplink } from '@/api/links/parseDeeplink'
+import { parseLocation } from '@/api/links/parseLocation'
+import { parseTovrenNotification } from '@/api/links/parseTovrenNotification'
+import { parseTovrenUrl } from '@/api/links/parseTovrenUrl'
+import { MMP_BRANDED_DOMAIN, mmpAppWillOpenUrl } from '@/core/analytics/attribution'
+import { analyticsLogEvent } from '@/core/analyticsParamsSlice'
+import { focusMap, getCurrentRouteName, goBack, navigate, whenNavigable } from '@/core/navigation'
+import type { RouteName } from '@/core/routeNames'
+import { setMapInit } from '@/core/settingsSlice'
+import { setCampaignReferrer } from '@/core/userSlice'
+import { updateMapFilter } from '@/map/mapFiltersSlice'
+import type { LocalNotification, PushMessage } from '@/platform/capabilities'
+import { checkAirport, checkLive, checkLocation } from '@/search/searchSlice'
+import { dispatch } from '@/store/access'
+import { isIOS } from '@/ui/screen'
+
+type Link = string | { url: string }
+type Input = { qz_notification: PushMessage } | { notification: LocalNotification } | Link
+
+const isOurScheme = (link: string) => /^(plovra|tovren):/.test(link)
+
+function readNotification({ data, userInfo }: LocalNotification): DeepLinkTarget | undefined {
+  const payload = isIOS ? data : (userInfo ?? data)
+  // A copy of a push holds the data of the push.
+  return payload && parseTovrenNotification(payload.qz_notification ?? payload)
+}
+
+function readLink(input: Link): DeepLinkTarget {
+  let link = typeof input === 'string' ? input : input.url
+  if (isOurScheme(link) || link.includes(MMP_BRANDED_DOMAIN))
+    link = mmpAppWillOpenUrl(link)?.redirect_url ?? link
+  const target = parseTovrenUrl(link)
+  return Object.keys(target).length === 0 && link.startsWith('plovra') ? parseDeeplink(link) : target
+}
+
+function readInput(input: Input): DeepLinkTarget | undefined {
+  if (typeof input === 'object') {
+    if ('qz_notification' in input) return parseTovrenNotification(input.qz_notification.data)
+    if ('notification' in input) return readNotification(input.notification)
+    if (typeof input.url !== 'string') return undefined
+  }
+  return readLink(input)
+}
+
+const showLiveMap = () => dispatch(setMapInit({ map: 'live' }))
+
+function followReferrer({ referrer, lat, lng, z }: DeepLinkTarget) {
+  if (!referrer) return
+  dispatch(analyticsLogEvent('custom_referrer', { referrer }))
+  dispatch(setCampaignReferrer(referrer))
+  if (referrer !== 'website_popup' || !lat || !lng || !z) return
+  const position = parseLocation(`${lat},${lng}`)
+  const zoom = Number.parseInt(z, 10)
+  if (!position || !Number.isFinite(zoom)) return
+  showLiveMap()
+  setTimeout(() => focusMap({ location: [position[0], position[1], zoom] }), 10)
+}
+
+// A page of the same kind gives way to the new one.
+const replaces = (page: RouteName) => {
+  if (getCurrentRouteName() === page) goBack()
+}
+
+function openFlightPage(flightNumber?: string, fid?: number | string) {
+  replaces('NewFlightPage')
+  navigate('NewFlightPage', { flightNumber, fid })
+}
+
+function showStation(serial: string) {
+  dispatch(setMapInit({ map: { sn: serial } }))
+  const noOthers = { flightid: null, ff: null, far: null, airline: null, airport: null, aircraft: null }
+  dispatch(updateMapFilter({ station: serial, ...noOthers }))
+}
+
+function openTarget(target: DeepLinkTarget) {
+  followReferrer(target)
+  if (!target.stations) showLiveMap()
+
+  if (target.flightId) {
+    dispatch(checkLive(target.flightId))
+  } else if (target.flights) {
+    openFlightPage(target.flights, target.fid)
+  } else if (target.registration) {
+    replaces('AircraftPage')
+    navigate('AircraftPage', { registration: target.registration, fid: target.fid })
+  } else if (target.airport) {
+    dispatch(checkAirport(target.airport))
+  } else if (target.location) {
+    const position = parseLocation(target.location)
+    if (position) dispatch(checkLocation(position))
+  } else if (target.stations) {
+    showStation(target.stations)
+  } else if (target.replay) {
+    navigate('Replay', { id: target.replay })
+  } else if (target.page === 'flight') {
+    openFlightPage(target.query, target.fid)
+  } else if (target.action === 'focusMap') {
+    focusMap({ type: target.type, id: target.id })
+  }
+}
+
+// Every way into the app from outside ends here: links, pushes and tapped notifications.
+export function dynamicOpen(input?: Input) {
+  const target = input && readInput(input)
+  if (target) whenNavigable(() => openTarget(target))
+}

@@ -1,0 +1,110 @@
+import dayjs from 'dayjs'
+import { addForegroundTask, startBackgroundTasks, startForegroundTask } from '@/alerts/nearAirport'
+import { NotificationHandler } from '@/alerts/notificationHandler'
+import { initAirlines } from '@/api/reference/airlines'
+import { firebaseRemoteConfigInit, firebaseRemoteConfigUnsubscribe } from '@/api/remoteConfig/remoteConfig'
+import { dynamicOpen } from '@/app/dynamicOpen'
+import { mmp, mmpComponentWillUnmount } from '@/core/analytics/attribution'
+import {
+  amplitude,
+  amplitudeComponentWillUnmount,
+  amplitudeUserProperties,
+} from '@/core/analytics/productAnalytics'
+import { focusMap, getCurrentRouteName } from '@/core/navigation'
+import { setDefaultUnits } from '@/core/settingsSlice'
+import { fetchNearbyAirports, getAccountStatus, setUUID } from '@/core/userSlice'
+import { loadLanguage } from '@/i18n/i18n'
+import { getAffectiveLocale, trimmedLocale } from '@/i18n/locale'
+import { closeCard } from '@/map/mapCardsSlice'
+import { updateMapFilter } from '@/map/mapFiltersSlice'
+import { crashReporter } from '@/platform/crashReporter'
+import { device } from '@/platform/device'
+import { ids } from '@/platform/ids'
+import { screen } from '@/platform/screen'
+import { dispatch, getState } from '@/store/access'
+import { isIOS, setDimensions } from '@/ui/screen'
+import { chooseFirstPage, type FirstPage } from './firstPage'
+import { openLinkSources } from './linkSources'
+import { reportSession } from './session'
+
+function applyLanguage() {
+  const locale = getAffectiveLocale(getState().settings.locale)
+  loadLanguage(locale)
+  dayjs.locale(trimmedLocale(locale))
+}
+
+function openTappedNotifications() {
+  NotificationHandler.attachNotification(notification => {
+    if (getCurrentRouteName() === 'Map') return dynamicOpen({ notification })
+    focusMap()
+    setTimeout(() => dynamicOpen({ notification }), 1)
+  })
+}
+
+function resetMap() {
+  dispatch(closeCard())
+  dispatch(updateMapFilter({ flightid: null, ff: null }))
+}
+
+function applyDeviceSettings() {
+  const { keepAwake, showStatusBar, showNOTINearAirport } = getState().settings
+  if (keepAwake) screen.keepAwake(true)
+  if (!isIOS) screen.setStatusBarHidden(!showStatusBar)
+  if (!showNOTINearAirport) return
+  if (isIOS) {
+    startBackgroundTasks().catch(() => undefined)
+  } else {
+    addForegroundTask()
+    startForegroundTask().catch(() => undefined)
+  }
+}
+
+function startAnalytics() {
+  if (!getState().user.uuid) dispatch(setUUID(ids.timeBased()))
+  const { user, settings } = getState()
+  amplitude(user.uuid)
+  mmp(user.uuid)
+  if (user.uuid) crashReporter.setUserId(user.uuid)
+  if (user.data.uuid) amplitudeUserProperties(user, settings)
+}
+
+// A fault in one step must not keep the app from starting.
+function attempt<Result>(step: () => Result): Result | undefined {
+  try {
+    return step()
+  } catch (error) {
+    crashReporter.recordError(error)
+    return undefined
+  }
+}
+
+// Runs once, after the stored state is back. `showFirstPage` draws the app.
+export function startUp(showFirstPage: (page: FirstPage) => void) {
+  setTimeout(firebaseRemoteConfigInit, 10)
+  applyLanguage()
+  setDimensions(device.window())
+  openTappedNotifications()
+
+  const { settings } = getState()
+  const firstPage = chooseFirstPage(settings)
+  showFirstPage(firstPage)
+  // The map screen hides the splash screen itself when it comes first.
+  if (firstPage !== 'Empty') setTimeout(screen.hideSplash, 500)
+
+  resetMap()
+  if (settings.firstTimeOpen) dispatch(setDefaultUnits(device.countryCode))
+  setTimeout(() => dispatch(getAccountStatus()), 50)
+  setTimeout(initAirlines, 1000)
+  setTimeout(() => dispatch(fetchNearbyAirports()), 6000)
+  attempt(applyDeviceSettings)
+  attempt(startAnalytics)
+  const closeLinkSources = attempt(openLinkSources)
+  attempt(reportSession)
+
+  return () => {
+    closeLinkSources?.()
+    firebaseRemoteConfigUnsubscribe()
+    mmpComponentWillUnmount()
+    amplitudeComponentWillUnmount()
+  }
+}

@@ -1,0 +1,42 @@
+import { useRef } from 'react'
+import {
+  addDevice,
+  clearUnreadNotifications,
+  getNotificationsConfig,
+  removeDevice,
+  syncNotifications,
+} from '@/alerts/notificationsSlice'
+import { useSquawkNotification } from '@/alerts/useSquawkNotification'
+import { amplitudeOptOut } from '@/core/analytics/productAnalytics'
+import { useDidMountEffect } from '@/core/useDidMountEffect'
+import { notifications } from '@/platform/notifications'
+import { getState } from '@/store/access'
+import { useDispatch, useSelector } from '@/store/hooks'
+
+// Keeps alerts and this device's registration in step with the signed-in account.
+export function useAccountChanges() {
+  const account = useSelector(state => state.user.data)
+  const permissions = useSelector(state => state.settings.onboardingPermissions)
+  const previous = useRef(account)
+  const { sync } = useSquawkNotification()
+  const dispatch = useDispatch()
+
+  useDidMountEffect(() => {
+    const { email: previousEmail } = previous.current
+    const { enabled } = getState().notifications
+    previous.current = account
+    if (account.token) sync()
+    if (!enabled) return
+    if (account.email) {
+      dispatch(syncNotifications())
+      dispatch(getNotificationsConfig())
+      if (!previousEmail) dispatch(addDevice())
+    } else if (previousEmail) {
+      dispatch(removeDevice(previousEmail))
+      notifications.removeAllDelivered()
+      dispatch(clearUnreadNotifications())
+    }
+  }, [account])
+
+  useDidMountEffect(() => amplitudeOptOut(permissions), [permissions])
+}

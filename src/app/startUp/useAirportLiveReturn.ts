@@ -1,0 +1,20 @@
+import { useEffect } from 'react'
+import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import { getState } from '@/store/access'
+import { useDispatch, useSelector } from '@/store/hooks'
+import { type FirstPage, isFirstRun } from './firstPage'
+
+// The live movements panel steps aside for a flight and returns when the bare map shows again.
+export function useAirportLiveReturn(isConfigReady: boolean, firstPage?: FirstPage) {
+  const isFetchingAccount = useSelector(state => state.user.isFetching)
+  const isStackOpen = useSelector(state => state.mapCards.isStackOpen)
+  const dispatch = useDispatch()
+  const isMapFree =
+    isConfigReady && !isFetchingAccount && !isStackOpen && !!firstPage && firstPage !== 'FlightFeed'
+
+  useEffect(() => {
+    const { settings, airportLive } = getState()
+    if (!isMapFree || isFirstRun(settings)) return
+    if (airportLive.hiddenForFlight && !airportLive.isVisible) dispatch(toggleAirportLive())
+  }, [isMapFree, dispatch])
+}

@@ -1,0 +1,20 @@
+import { useEffect } from 'react'
+import { setColorScheme } from '@/core/settingsSlice'
+import { appearance } from '@/platform/appearance'
+import { useDispatch, useSelector } from '@/store/hooks'
+
+// Follows the system's light or dark look exactly while the setting says so.
+export function useAppearance() {
+  const theme = useSelector(state => state.settings.theme)
+  const dispatch = useDispatch()
+  const shown = appearance.useThemeName()
+
+  useEffect(() => {
+    appearance.setInitialTheme(theme === 'dark' ? 'dark' : 'light')
+    appearance.setAdaptive(theme === 'system')
+  }, [theme])
+
+  useEffect(() => {
+    dispatch(setColorScheme(shown))
+  }, [shown, dispatch])
+}

@@ -1,0 +1,93 @@
+import type { NavigationState } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
+import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
+import { getCurrentRouteName, isStackOpen } from '@/core/navigation'
+import type { RouteName } from '@/core/routeNames'
+import { hasFlightCard, toggleModeSplitViewFocus, toggleStackOpen, toggleUXHide } from '@/map/mapCardsSlice'
+import { analytics } from '@/platform/analytics'
+import { crashReporter } from '@/platform/crashReporter'
+import { dispatch, getState } from '@/store/access'
+import { isModeSplitView, setDimensions } from '@/ui/screen'
+import { isDual, isFullScreen } from './pages'
+
+// The page has faded in before the map moves aside.
+const mapMovesAfter = 380
+
+function isMapIdle() {
+  const { mapCards, settings } = getState()
+  return !hasFlightCard(mapCards) && mapCards.airport === null && settings.map === 'live'
+}
+
+const isMenuHidden = () => getState().mapCards.menuHide
+const toggleControls = () => dispatch(toggleUXHide())
+
+function reportScreen(name: string) {
+  crashReporter.log(name)
+  analytics.logScreenView({ screen_name: name, screen_class: name })
+  claritySetCurrentScreenName(name)
+}
+
+// Where the pages stand: over the whole window, or in a column beside the map.
+export function usePageColumn(firstPage: RouteName) {
+  const startsWithPage = firstPage !== 'Empty'
+  const [isCovering, setCovering] = useState(startsWithPage && isFullScreen(firstPage))
+  const [isOpen, setOpen] = useState(startsWithPage)
+  const [splitWidth, setSplitWidth] = useState(isModeSplitView)
+  const [isMapAside, setMapAside] = useState(startsWithPage)
+  const lastPage = useRef<string>('')
+  const moveTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  function measure({ nativeEvent }: LayoutChangeEvent) {
+    const { width, height } = nativeEvent.layout
+    setDimensions({ width, height })
+    const newSplitWidth = isModeSplitView()
+    if (newSplitWidth > 0 && splitWidth === 0 && isOpen) setMapAside(true)
+    setSplitWidth(newSplitWidth)
+  }
+
+  function openColumn(page: string) {
+    setOpen(true)
+    if (splitWidth === 0) return
+    if (isDual(page) ? !isMenuHidden() : isMapIdle()) toggleControls()
+    clearTimeout(moveTimer.current)
+    moveTimer.current = setTimeout(() => setMapAside(true), mapMovesAfter)
+  }
+
+  function closeColumn() {
+    setOpen(false)
+    clearTimeout(moveTimer.current)
+    setMapAside(false)
+    if (splitWidth > 0 && isMapIdle()) toggleControls()
+  }
+
+  function handleNavigationChange(state?: NavigationState) {
+    const current = getCurrentRouteName()
+    // New params of the same page move nothing.
+    if (!state || current === lastPage.current) return
+    lastPage.current = current
+
+    const page = state.routes[state.index]!.name
+    setCovering(isFullScreen(page))
+    if (page !== 'Empty' && !isOpen) openColumn(page)
+    else if (page === 'Empty' && isOpen) closeColumn()
+
+    dispatch(toggleStackOpen(isStackOpen()))
+    reportScreen(current)
+  }
+
+  const isBesideMap = splitWidth > 0 && isOpen
+  useEffect(() => {
+    dispatch(toggleModeSplitViewFocus(isBesideMap))
+  }, [isBesideMap])
+
+  return {
+    isCovering,
+    isOpen,
+    splitWidth,
+    // What pushes the map to the right.
+    spacer: isBesideMap && !isCovering ? (isMapAside ? splitWidth : 0) : undefined,
+    measure,
+    handleNavigationChange,
+  }
+}

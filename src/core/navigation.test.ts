@@ -1,0 +1,86 @@
+import { setDimensions } from '@/ui/screen'
+import {
+  getCurrentRouteName,
+  goBack,
+  isStackOpen,
+  mapNavigationRef,
+  navigateToMarkerPage,
+  resetTo,
+  shouldUpdateMap,
+  stackNavigationRef,
+} from './navigation'
+import type { RouteName } from './routeNames'
+
+let stack: RouteName[] = []
+const sent = jest.fn()
+const toMap = jest.fn()
+
+function attach() {
+  jest.spyOn(stackNavigationRef, 'isReady').mockReturnValue(true)
+  jest.spyOn(mapNavigationRef, 'isReady').mockReturnValue(true)
+  jest.spyOn(mapNavigationRef, 'getRootState').mockReturnValue({ routes: [{}] } as never)
+  jest
+    .spyOn(stackNavigationRef, 'getRootState')
+    .mockImplementation(() => ({ index: stack.length - 1, routes: stack.map(name => ({ name })) }) as never)
+  jest.spyOn(stackNavigationRef, 'dispatch').mockImplementation(sent)
+  jest.spyOn(mapNavigationRef, 'dispatch').mockImplementation(toMap)
+}
+
+beforeEach(() => {
+  setDimensions({ width: 390, height: 844, scale: 2 })
+  sent.mockClear()
+  toMap.mockClear()
+})
+
+test('before the pages stand, the map counts as visible and nothing is sent', () => {
+  expect([getCurrentRouteName(), isStackOpen(), shouldUpdateMap()]).toEqual(['Loading', true, true])
+  expect(() => goBack()).not.toThrow()
+})
+
+test.each<[RouteName[], string, boolean]>([
+  [['Empty'], 'Map', true],
+  [['FlightFeed'], 'FlightFeed', true],
+  [['Empty', 'Settings'], 'Settings', false],
+  [['Empty', 'Filters'], 'Filters', true],
+  [['Empty', 'Weather', 'AircraftPage'], 'AircraftPage', true],
+])('with the pages %j the user is at %s, the map fetches: %s', (pages, name, fetches) => {
+  attach()
+  stack = pages
+  expect([getCurrentRouteName(), shouldUpdateMap()]).toEqual([name, fetches])
+})
+
+test('going back from the first page shows the map', () => {
+  attach()
+  stack = ['FlightFeed']
+  goBack()
+  expect(sent.mock.calls[0][0].payload.routes).toEqual([{ name: 'Empty' }])
+  expect(toMap.mock.calls[0][0].payload.params).toMatchObject({ key: 'Map' })
+})
+
+test('the stack is cut at a page and goes on from there', () => {
+  attach()
+  stack = ['Empty', 'AirportPage', 'NewFlightPage', 'FlightHistoryPage']
+  resetTo('AirportPage', [{ name: 'AircraftPage', params: { registration: 'D-AIMA' } }])
+  const { index, routes } = sent.mock.calls[0][0].payload
+  expect([index, ...routes.map(({ name }: { name: string }) => name)]).toEqual([
+    2,
+    'Empty',
+    'AirportPage',
+    'AircraftPage',
+  ])
+})
+
+test('a bookmark opens what it names', () => {
+  attach()
+  const [showStation, setEditing, setOptions, filter] = [jest.fn(), jest.fn(), jest.fn(), jest.fn()]
+  const open = (kind: string, query: unknown, isEditing = false) =>
+    navigateToMarkerPage(kind, query, showStation, isEditing, setEditing, setOptions, filter)
+
+  expect(open('airport', '')).toBe(false)
+  expect(open('airport', 'LPPT', true)).toBe(false)
+  expect(sent).not.toHaveBeenCalled()
+  open('airport', 'LPPT')
+  expect(filter).toHaveBeenCalledWith({ routes: 'LPPT-,-LPPT' })
+  open('map', { center: [10, 50], zoom: 7 })
+  expect(toMap.mock.lastCall[0].payload.params.location).toEqual([50, 10, 6])
+})
