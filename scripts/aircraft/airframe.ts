@@ -29,6 +29,7 @@ export interface Airframe {
   propellers?: { x: number; at: number; radius: number }[]
   dome?: { at: number; radius: number } // radar disc on the back
   fin?: [from: number, to: number] // top edge of the upright tail
+  unmanned?: true // has no windscreen
   high?: ('wing' | 'tail')[] // what lies on the fuselage instead of under it
 }
 export type Point = [x: number, y: number]
@@ -115,6 +116,9 @@ function fuselage(frame: Airframe, size: Size): string {
   ].join('')
 }
 
+const windscreen = ([middle, end]: Point[]) =>
+  `M${number(-end![0])} ${number(end![1])}Q0 ${number(2 * middle![1] - end![1])} ${pair(end!)}`
+
 /** Draws it `extent` long or wide, whichever is more, around the middle of its length. */
 export function drawAirframe(frame: Airframe, extent: number): Layer[] {
   const scale = extent / Math.max(frame.length, 2 * frame.wing.span)
@@ -154,6 +158,18 @@ export function drawAirframe(frame: Airframe, extent: number): Layer[] {
     ['engine', draw(nacelles(engines.filter(({ x }) => x === 0)), 5)],
     ...high.map(surface),
   ]
+  if (!frame.unmanned) {
+    const glass = frame.width * 0.75
+    layers.push([
+      'line',
+      windscreen(
+        size([
+          [0, glass],
+          [frame.width * 0.27, glass * 1.1],
+        ]),
+      ),
+    ])
+  }
   if (frame.dome) layers.push(['engine', circle(size([[0, frame.dome.at]])[0]!, frame.dome.radius * scale)])
   if (frame.fin) layers.push(['line', stroke(size(frame.fin.map(y => [0, y])))])
   return layers.filter(([, path]) => path)

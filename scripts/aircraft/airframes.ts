@@ -351,6 +351,7 @@ export const airframes: Record<string, [extent: number, frame: Airframe]> = {
     {
       length: 14.5,
       width: 1.8,
+      unmanned: true,
       nose: 3,
       rear: 6,
       wing: { at: 6.5, sweep: 6, chord: 1.9, span: 15, tip: 0.8 },
