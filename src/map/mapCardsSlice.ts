@@ -4,7 +4,6 @@ import { parseApiFlight } from '@/api/parsers/parseApiFlight'
 import type { AirportTuple } from '@/api/reference/airports'
 import type { RootState } from '@/app/reducers'
 import type { AlertRecord, hideAlert, showAlert } from '@/core/alert'
-import type { LatLng } from '@/platform/capabilities'
 import { getState } from '@/store/access'
 import { changedPlayback, makePlayback, type Playback, toggledPlayback } from './playback'
 
@@ -28,7 +27,7 @@ export interface FlightCardData {
 }
 
 // An aircraft as the map draws it, or only the flight id when an open card is refreshed.
-export type CardMarker = { data: FlightMarker; position?: Partial<LatLng> } | { id: number }
+export type CardMarker = { data: FlightMarker; position?: MarkerState['coords'] } | { id: number }
 
 export type LandedFlight = Pick<FlightCardData, 'fnia' | 'cs' | 'fnic' | 'acr'>
 

@@ -40,7 +40,7 @@ export const LiveFlightLabel = memo(function LiveFlightLabel({
   ...label
 }: Props) {
   const marker = useRef<MarkerHandle>(null)
-  const { placement, setSize, moved } = useLiveFlightLabel(flightId, coordinate, margin)
+  const { placement, position, setSize, moved } = useLiveFlightLabel(flightId, coordinate, margin)
 
   useImperativeHandle(
     ref,
@@ -68,7 +68,7 @@ export const LiveFlightLabel = memo(function LiveFlightLabel({
     <Marker
       ref={marker}
       identifier={`label-${flightId}`}
-      coordinate={coordinate}
+      coordinate={position}
       anchor={{ x: horizontal === 'left' ? 1 : 0, y: vertical === 'bottom' ? 0 : 1 }}
       flat
       tracksViewChanges={false}
@@ -104,7 +104,12 @@ export const LiveFlightLabel = memo(function LiveFlightLabel({
       </View>
     </Marker>
   )
-})
+}, saysTheSame)
+
+function saysTheSame(before: Props, now: Props) {
+  const fields = Object.keys(now) as (keyof Props)[]
+  return fields.every(field => field === 'coordinate' || before[field] === now[field])
+}
 
 const facing = ([vertical, horizontal]: Placement) =>
   [vertical === 'bottom' ? 'Top' : 'Bottom', horizontal === 'right' ? 'Left' : 'Right'] as const

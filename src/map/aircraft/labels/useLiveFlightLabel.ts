@@ -61,5 +61,5 @@ export function useLiveFlightLabel(flightId: string, coordinate: LatLng, margin:
     return actions.unmount
   }, [actions])
 
-  return { placement, setSize: actions.setSize, moved: actions.moved }
+  return { placement, position: latest.current.coordinate, setSize: actions.setSize, moved: actions.moved }
 }

@@ -1,0 +1,124 @@
+import { type RefObject, useEffect, useState } from 'react'
+import { hasUserFilters } from '@/api/constants/mapFilter'
+import { fetchFlightCard } from '@/map/mapCardsSlice'
+import { fetchLiveEmergenciesFlights, fetchLiveMostTrackedFlights } from '@/map/mapMarkersSlice'
+import type { MapHandle } from '@/platform/map/types'
+import { dispatch, getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { LiveFlightLabelManager } from './labels/LiveFlightLabelManager'
+import { getMaxVisibleLabels } from './labels/labelSize'
+import { QZMarker, type QZMarkerProps } from './QZMarker'
+import { throttledRouteUpdates } from './routeUpdates'
+import { type SelectionSurroundings, useFlightSelection } from './useFlightSelection'
+
+const LISTS_INTERVAL = 60_000 // ms
+
+interface FlightsProps extends SelectionSurroundings {
+  map: RefObject<MapHandle | null>
+}
+
+/** The aircraft of the map. */
+export function Flights({ map, ...surroundings }: FlightsProps) {
+  const { mapController, dimensions } = surroundings
+  const markers = useSelector(state => state.mapMarkers.data)
+  const mostTracked = useSelector(state => state.mapMarkers.liveMostTrackedFlights)
+  const emergencies = useSelector(state => state.mapMarkers.liveEmergenciesFlights)
+  const { filters, enabled, zoom } = useSelector(state => state.mapFilters)
+  const mapOptions = useSelector(state => state.mapOptions)
+  const units = useSelector(state => state.settings.units)
+  const playback = useSelector(state => state.mapCards.playback)
+  const lastFlightCardTS = useSelector(state => state.mapCards.data.svd)
+
+  const [drawn] = useState(() => new Map<string, QZMarker>())
+  const hasEntityFilter = filters.routes || filters.airport || filters.airline || filters.aircraft
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may bring other aircraft to show.
+  useEffect(() => {
+    if (hasEntityFilter) mapController('fitToElements')
+  }, [markers])
+  const selection = useFlightSelection(surroundings, drawn)
+  const callbacks = useMarkerCallbacks(mapController, selection, drawn)
+
+  useEffect(() => {
+    const update = () => {
+      dispatch(fetchLiveMostTrackedFlights())
+      dispatch(fetchLiveEmergenciesFlights())
+    }
+    update()
+    const timer = setInterval(update, LISTS_INTERVAL)
+    return () => clearInterval(timer)
+  }, [])
+
+  const ranges = enabled && hasUserFilters(filters) ? filters : undefined
+  const common = {
+    ...callbacks,
+    selectedId: Number(filters.flightid),
+    zoom,
+    count: markers.length,
+    altitude: ranges?.altitude,
+    speed: ranges?.speed,
+    labels: mapOptions.showLabels,
+    maxVisibleLabels: getMaxVisibleLabels(mapOptions),
+    mapOptions,
+    units,
+    playback,
+  }
+  const isMostTracked = new Set(mostTracked)
+  const isEmergency = new Set(emergencies)
+  return (
+    <LiveFlightLabelManager map={map} mapSize={dimensions} markers={markers}>
+      {markers.map(marker => {
+        const id = Number(marker.id)
+        return (
+          <QZMarker
+            key={marker.id}
+            {...common}
+            data={marker}
+            id={id}
+            lastFlightCardTS={id === common.selectedId ? lastFlightCardTS : undefined}
+            isMostTracked={isMostTracked.has(marker.id)}
+            isEmergency={isEmergency.has(marker.id)}
+          />
+        )
+      })}
+    </LiveFlightLabelManager>
+  )
+}
+
+type MarkerCallbacks = Pick<
+  QZMarkerProps,
+  | 'onPress'
+  | 'markerSelectedMoved'
+  | 'markerAdded'
+  | 'markerRemoved'
+  | 'markerSelectedRemoved'
+  | 'updateFlightCard'
+>
+
+function useMarkerCallbacks(
+  mapController: FlightsProps['mapController'],
+  selection: ReturnType<typeof useFlightSelection>,
+  drawn: Map<string, QZMarker>,
+): MarkerCallbacks {
+  const [routes] = useState(throttledRouteUpdates)
+  useEffect(() => routes.stop, [routes])
+
+  const [callbacks] = useState(
+    (): MarkerCallbacks => ({
+      onPress: selection.markerClick,
+      markerSelectedMoved(...move) {
+        const [id, position, isReport] = move
+        const { mapFilters, mapRoutes, mapCards } = getState()
+        const isSelected = Number(id) === Number(mapFilters.filters.flightid)
+        if (!isSelected && !mapRoutes.data[id]) return
+        if (isSelected && mapCards.followFlight) mapController('setCamera', position)
+        if (isReport) routes.report(...move)
+        else routes.step(...move)
+      },
+      markerAdded: marker => drawn.set(marker.data.id, marker),
+      markerRemoved: id => drawn.delete(id),
+      markerSelectedRemoved: id => selection.deselectMarker(id),
+      updateFlightCard: flight => dispatch(fetchFlightCard(flight, false)),
+    }),
+  )
+  return callbacks
+}

@@ -1,0 +1,204 @@
+import { createRef, PureComponent } from 'react'
+import { maxMarkersAnimation } from '@/api/constants/limits'
+import type { FilterRange } from '@/api/constants/mapFilter'
+import { validate } from '@/api/geo/geometry'
+import type { Units } from '@/api/geo/units'
+import type { FlightMarker, MarkerInfo } from '@/api/markers/types'
+import { serverSettings } from '@/api/settings'
+import type { MapOptions } from '@/map/mapOptionsSlice'
+import type { Playback } from '@/map/playback'
+import type { LatLng, ScreenPoint } from '@/platform/capabilities'
+import { images } from '@/platform/images'
+import { isIOS } from '@/ui/screen'
+import { getModel, smallIcons } from './iconModels'
+import { type LabelHandle, LiveFlightLabel } from './labels/LiveFlightLabel'
+import { getLabelInfo } from './labels/labelParts'
+import { AircraftDrawing, type DrawingHandle } from './marker/AircraftDrawing'
+import { AircraftMotion } from './marker/AircraftMotion'
+import { aircraftLook } from './marker/aircraftLook'
+
+/** A drawn position with what the aircraft reported there. */
+export interface MarkerPosition extends LatLng {
+  alt: MarkerInfo['fal']
+  speed?: number
+  ts: number // seconds
+}
+
+export interface QZMarkerProps {
+  data: FlightMarker
+  id?: number
+  selectedId?: number
+  zoom: number
+  count?: number // aircraft on the map
+  altitude?: FilterRange | false
+  speed?: FilterRange | false
+  labels: boolean
+  maxVisibleLabels?: number
+  mapOptions: Partial<MapOptions>
+  units?: Units
+  isMostTracked?: boolean
+  isEmergency?: boolean
+  playback?: Playback
+  lastFlightCardTS?: number // of the position that the open card shows
+  isReplay?: boolean
+  onPress?(marker: QZMarker, point: ScreenPoint): void
+  markerSelectedMoved?(
+    id: string,
+    position: MarkerPosition,
+    isReport: boolean,
+    previousSource: string | false,
+    source: string,
+  ): void
+  markerAdded?(marker: QZMarker): void
+  markerRemoved?(id: string): void
+  markerSelectedRemoved?(id: string): void
+  updateFlightCard?(flight: { id: number }): void
+}
+
+const MINUTE = 60_000
+const isEstimated = (source: string) => source === 'ESTI' || source === 'OCEA'
+const preloaded = new Set<string>()
+
+function preloadLogo(airline: string) {
+  if (!airline || preloaded.has(airline)) return
+  preloaded.add(airline)
+  images.preload([`${serverSettings.content}/airline_logos/m/${encodeURIComponent(airline)}.png`])
+}
+
+const movingFields = new Set(['fch', 'angle', 'fal', 'speed', 'vspeed'])
+const saysMore = (before: MarkerInfo, now: MarkerInfo) =>
+  Object.entries(now).some(
+    ([field, value]) => !movingFields.has(field) && value !== before[field as keyof MarkerInfo],
+  )
+
+/** One aircraft on the map: its pictures, its label and its way between two reports. */
+export class QZMarker extends PureComponent<QZMarkerProps> {
+  private readonly drawing = createRef<DrawingHandle>()
+  private readonly label = createRef<LabelHandle>()
+  private readonly motion = new AircraftMotion(
+    this.props.data,
+    () => this.props,
+    position => {
+      this.moveTo(position)
+      this.tellMove(position, false, false)
+    },
+  )
+
+  // A flight card starts from what its marker knows.
+  get data() {
+    return this.props.data
+  }
+  get position() {
+    return this.motion.position
+  }
+  get isSelected() {
+    const { id, selectedId } = this.props
+    return !!id && id === selectedId
+  }
+
+  override componentDidMount() {
+    this.props.markerAdded?.(this)
+    preloadLogo(this.props.data.info.air)
+    if (!this.props.isReplay) this.motion.animate()
+  }
+
+  override componentDidUpdate(before: QZMarkerProps) {
+    const { data, count = 0, playback, isReplay } = this.props
+    if (count > maxMarkersAnimation && !playback?.playing) this.motion.stop()
+    if (playback?.enabled) this.followPlayback(playback, before.playback)
+    if (data === before.data || isReplay) return
+    if (this.isSelected) this.refreshCard(before.data.info)
+    this.takeReport(before.data.info)
+  }
+
+  override componentWillUnmount() {
+    const { data, markerRemoved, markerSelectedRemoved } = this.props
+    this.motion.stop()
+    markerRemoved?.(data.id)
+    if (this.isSelected) markerSelectedRemoved?.(data.id)
+  }
+
+  private followPlayback({ playing, rate }: Playback, before?: Playback) {
+    if (playing && (!before?.playing || rate !== before.rate)) this.motion.animate()
+    if (!playing && before?.playing) this.motion.stop()
+  }
+
+  private refreshCard(before: MarkerInfo) {
+    const { data, id, lastFlightCardTS, updateFlightCard } = this.props
+    if (data.info.fch - (lastFlightCardTS ?? 0) > MINUTE || saysMore(before, data.info))
+      updateFlightCard?.({ id: id! })
+  }
+
+  private takeReport({ source: previousSource }: MarkerInfo) {
+    const { data } = this.props
+    const heading = this.motion.heading
+    if (!this.motion.report(data)) return
+
+    const position = data.coords as LatLng
+    this.moveTo(position)
+    if (this.motion.heading !== heading || !this.drawing.current) this.forceUpdate()
+    this.motion.animate()
+    const { source } = data.info
+    const isOtherKind = source !== previousSource && (isEstimated(source) || isEstimated(previousSource))
+    this.tellMove(position, true, isOtherKind && previousSource)
+  }
+
+  private moveTo(position: LatLng) {
+    this.drawing.current?.setCoordinates(position)
+    this.label.current?.setCoordinates(position)
+  }
+
+  private tellMove({ latitude, longitude }: LatLng, isReport: boolean, previousSource: string | false) {
+    const { data, markerSelectedMoved } = this.props
+    const { fal, speed, fch, source } = data.info
+    const position = { latitude, longitude, alt: fal, speed, ts: Math.floor(fch / 1000) }
+    markerSelectedMoved?.(data.id, position, isReport, previousSource, source)
+  }
+
+  private press = (point: ScreenPoint) => this.props.onPress?.(this, point)
+
+  private hasLabel() {
+    const { count = Number.POSITIVE_INFINITY, maxVisibleLabels = 0, labels, isReplay } = this.props
+    return (labels && count < maxVisibleLabels) || this.isSelected || isReplay
+  }
+
+  override render() {
+    const { data, zoom, mapOptions, units, isReplay } = this.props
+    const { info } = data
+    const coordinate = isReplay ? data.coords : this.motion.position
+    if (!validate(coordinate)) return null
+
+    const heading = (isReplay && info.angle) || this.motion.heading
+    const look = aircraftLook({ ...this.props, info, heading, selected: this.isSelected })
+    if (!look) return null
+    const isSmall = smallIcons.includes(getModel(info.model))
+    return (
+      <>
+        <AircraftDrawing
+          ref={this.drawing}
+          {...look}
+          id={data.id}
+          coordinate={coordinate}
+          isNear={zoom > 6}
+          onPress={this.press}
+        />
+        {units && hasLabelOptions(mapOptions) && this.hasLabel() && (
+          <LiveFlightLabel
+            ref={this.label}
+            {...getLabelInfo(mapOptions, info)}
+            flightId={data.id}
+            coordinate={coordinate}
+            margin={(zoom > 6 ? 20 : 15) - (isSmall ? 5 : 0) - 3}
+            isSelected={this.isSelected}
+            isIOS={isIOS}
+            units={units}
+          />
+        )}
+      </>
+    )
+  }
+}
+
+// The replay and the augmented-reality map give no options and show no labels.
+const hasLabelOptions = (options: Partial<MapOptions>): options is MapOptions =>
+  !!options.aircraftLabelOptions

@@ -1,0 +1,105 @@
+import { maxMarkersAnimation } from '@/api/constants/limits'
+import { calculateNewPositionNew, convert, validate } from '@/api/geo/geometry'
+import { MARKERS_PLAYBACK_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_TS_BUFFER } from '@/api/live/liveClient'
+import type { FlightMarker, Reading } from '@/api/markers/types'
+import { getPlaybackRate } from '@/api/playbackClock'
+import type { Playback } from '@/map/playback'
+import type { LatLng } from '@/platform/capabilities'
+import { getDiffBearing } from './bearing'
+import { eachFrame } from './frames'
+
+const FRESH = 60_000 // ms
+const LOOK_AHEAD = 30_000
+const PLAYBACK_GLIDE = MARKERS_PLAYBACK_FETCH_INTERVAL + MARKERS_PLAYBACK_FETCH_TS_BUFFER
+const WIDEST_TURN = 140 // degrees; what lies further off the heading would move the aircraft backwards
+
+export interface Traffic {
+  count?: number // aircraft on the map
+  playback?: Playback
+}
+
+/**
+ * Where one aircraft is drawn: at its reported position, and from there on gliding to where it will be. A glide
+ * changes nothing but this position.
+ */
+export class AircraftMotion {
+  position: FlightMarker['coords']
+  heading: Reading
+  private stopGlide = () => {}
+
+  constructor(
+    private data: FlightMarker,
+    private readonly traffic: () => Traffic,
+    private readonly onStep: (position: LatLng) => void,
+  ) {
+    this.position = data.coords
+    this.heading = data.info.angle
+  }
+
+  /** Takes the next report. False: the aircraft has not moved, or would move backwards, and stays as drawn. */
+  report(data: FlightMarker): boolean {
+    const old = this.data.coords
+    this.data = data
+    const { coords, info } = data
+    const heading = info.angle || this.heading
+    if (coords.latitude === old.latitude && coords.longitude === old.longitude) return false
+    // Without a heading nothing tells backwards from forwards.
+    if (heading && Number(getDiffBearing(this.position, coords, heading)) >= WIDEST_TURN) return false
+    this.stop()
+    this.position = coords
+    this.heading = heading
+    return true
+  }
+
+  animate() {
+    const { count, playback } = this.traffic()
+    const isPlaying = playback?.playing ?? false
+    if (count === undefined || (count >= maxMarkersAnimation && !isPlaying)) return
+    if (!isPlaying && Date.now() - this.data.info.fch >= FRESH) return
+
+    const start = this.position
+    const target = this.target(playback)
+    if (!target || Number(getDiffBearing(start, target, this.heading)) >= WIDEST_TURN) return
+    this.data.realPos = convert(this.data.coords.latitude, this.data.coords.longitude) || undefined
+    this.data.fakePos = target
+    this.glide(start as LatLng, target)
+  }
+
+  stop() {
+    this.stopGlide()
+  }
+
+  private target(playback?: Playback) {
+    const { nextposla, nextposlo, info } = this.data
+    if (playback?.playing && nextposla && nextposlo) return { latitude: nextposla, longitude: nextposlo }
+    const rate = playback ? getPlaybackRate(playback) : 1
+    return calculateNewPositionNew(this.position, info.speed, this.heading, LOOK_AHEAD, rate)
+  }
+
+  private glide(from: LatLng, to: LatLng) {
+    const since = Date.now()
+    const north = to.latitude - from.latitude
+    const east = theShortWay(to.longitude - from.longitude)
+    let isSkipped = false
+
+    this.stop()
+    this.stopGlide = eachFrame(() => {
+      const { count = 0, playback } = this.traffic()
+      const isPlaying = playback?.playing ?? false
+      if (isPlaying && count > maxMarkersAnimation) {
+        isSkipped = !isSkipped
+        if (isSkipped) return true
+      }
+      const part = Math.min(1, (Date.now() - since) / (isPlaying ? PLAYBACK_GLIDE : LOOK_AHEAD))
+      const position = { latitude: from.latitude + north * part, longitude: from.longitude + east * part }
+      if (validate(position)) {
+        this.position = position
+        this.onStep(position)
+      }
+      return part < 1 && !(playback?.enabled && !isPlaying)
+    })
+  }
+}
+
+// Across the 180th meridian the longitude goes on beyond 180.
+const theShortWay = (east: number) => (east > 180 ? east - 360 : east < -180 ? east + 360 : east)

@@ -1,0 +1,48 @@
+import type { MarkerInfo } from '@/api/markers/types'
+import { aircraftLook, type LookInput } from './aircraftLook'
+
+const mapOptions = { showEmergencyAnimation: true, showMostTrackedAnimation: true }
+const look = (info: Partial<MarkerInfo>, more: Partial<LookInput> = {}) =>
+  aircraftLook({
+    info: { model: 'A320', source: 'ADSB', fal: 30_000, ...info } as MarkerInfo,
+    heading: 45,
+    selected: false,
+    zoom: 7,
+    mapOptions,
+    ...more,
+  })
+
+test.each([
+  [45, 45],
+  [359, 359],
+  [359.6, 0],
+  [-10, 350],
+  ['' as const, 0],
+])('a heading of %s turns the picture by %s degrees', (heading, rotation) => {
+  expect(look({}, { heading })!.rotation).toBeCloseTo(rotation)
+})
+
+test('a balloon never turns, and a ground vehicle is never airborne', () => {
+  expect(look({ model: 'BALL' })!.rotation).toBe(0)
+  expect(look({ model: 'GRND', ground: false })!.image).toBe(look({ model: 'GRND', ground: true })!.image)
+})
+
+test('the order on the map and the pulses', () => {
+  const both = { isMostTracked: true }
+  expect(look({})).toMatchObject({ zIndex: 6, pulse: null, ring: null })
+  expect(look({ model: 'GRND' })!.zIndex).toBe(4)
+  expect(look({}, { selected: true })!.zIndex).toBe(9)
+  expect(look({ sq: 7700 }, both)).toMatchObject({ zIndex: 8, pulse: 'emergency' })
+  const calm = { ...both, mapOptions: { ...mapOptions, showEmergencyAnimation: false } }
+  expect(look({ sq: 7700 }, calm)!.pulse).toBe('mostTracked')
+  expect(look({ source: 'ESTI', estiso: 'SATE' })!.ring).not.toBeNull()
+})
+
+test('the filter hides aircraft outside its altitudes, but not the selected one', () => {
+  const altitude: [number, number] = [0, 20_000]
+  expect(look({}, { altitude })).toBeNull()
+  expect(look({ fal: '' }, { altitude })).toBeNull()
+  expect(look({ fal: 20_000 }, { altitude })).not.toBeNull()
+  expect(look({}, { altitude, selected: true })).not.toBeNull()
+  expect(look({}, { altitude: [-1500, 70_000] })).not.toBeNull()
+})

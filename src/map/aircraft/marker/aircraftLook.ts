@@ -1,0 +1,76 @@
+import { type FilterRange, mapDefaults } from '@/api/constants/mapFilter'
+import type { MarkerInfo, Reading } from '@/api/markers/types'
+import type { MapOptions } from '@/map/mapOptionsSlice'
+import { type AircraftPicture, aircraftIcons, satellite } from '../aircraftIcons'
+import { getModel } from '../iconModels'
+import { isTrackedBySatellite } from '../labels/labelParts'
+
+const BALLOON = 31
+const GROUND_VEHICLE = 32
+const EMERGENCY_SQUAWKS = [7700, 7600, 7500]
+
+/** A heading in whole degrees, 0 to 360. */
+export function getAngleTransform(heading: Reading) {
+  const angle = Number(heading) || 0
+  const turned = Math.round(angle > 359 ? angle - 360 : angle < 0 ? angle + 360 : angle)
+  return turned > 360 || turned < 0 ? 0 : turned
+}
+
+const isHiddenBy = (range: FilterRange | false | undefined, whole: FilterRange, value?: Reading) =>
+  !!range &&
+  (range[0] !== whole[0] || range[1] !== whole[1]) &&
+  (!value || value < range[0] || value > range[1])
+
+export interface LookInput {
+  info: MarkerInfo
+  heading: Reading
+  selected: boolean
+  zoom: number
+  count?: number
+  altitude?: FilterRange | false
+  speed?: FilterRange | false
+  isMostTracked?: boolean
+  isEmergency?: boolean
+  mapOptions: Partial<Pick<MapOptions, 'showEmergencyAnimation' | 'showMostTrackedAnimation'>>
+}
+
+/** The filter's ranges hide an aircraft on the map itself; the selected one always shows. */
+const isFilteredOut = ({ info, selected, altitude, speed }: LookInput) =>
+  !selected &&
+  (isHiddenBy(altitude, mapDefaults.filter.altitude, info.fal) ||
+    isHiddenBy(speed, mapDefaults.filter.speed, info.speed))
+
+function pictureOf({ info, selected, zoom, count }: LookInput, model: number, angle: number) {
+  const isLarge = zoom > 6 || (count !== undefined && count < 250)
+  const isAirborne = !info.ground && model !== GROUND_VEHICLE
+  const step = Math.floor((angle % 360) / 30)
+  const picture: AircraftPicture | undefined =
+    aircraftIcons[model]?.[Number(selected)]?.[Number(isLarge)]?.[Number(isAirborne)]?.[step]
+  return picture && { image: picture.image, rotation: picture.heading + (angle % 30), isLarge }
+}
+
+/** What stands on the map for an aircraft: its picture, a pulse and a ring. Nothing when it does not show. */
+export function aircraftLook(input: LookInput) {
+  if (isFilteredOut(input)) return null
+  const { info, heading, selected, isMostTracked, mapOptions } = input
+  const model = getModel(info.model)
+  const picture = pictureOf(input, model, model === BALLOON ? 0 : getAngleTransform(heading))
+  if (!picture) return null
+
+  const isEmergency = input.isEmergency || EMERGENCY_SQUAWKS.includes(info.sq ?? 0)
+  const isSpecial = isMostTracked || isEmergency
+  const pulse =
+    isEmergency && mapOptions.showEmergencyAnimation
+      ? ('emergency' as const)
+      : isMostTracked && mapOptions.showMostTrackedAnimation
+        ? ('mostTracked' as const)
+        : null
+  return {
+    image: picture.image,
+    rotation: picture.rotation,
+    zIndex: selected ? 9 : isSpecial ? 8 : info.model === 'GRND' ? 4 : 6,
+    pulse,
+    ring: isTrackedBySatellite(info) ? satellite[Number(picture.isLarge)]! : null,
+  }
+}
+export type AircraftLook = NonNullable<ReturnType<typeof aircraftLook>>

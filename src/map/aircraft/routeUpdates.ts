@@ -1,0 +1,49 @@
+import { convert } from '@/api/geo/geometry'
+import type { RoutePoint } from '@/api/markers/types'
+import { updateFlightCardCoords } from '@/map/mapCardsSlice'
+import { splitRoute, updateActualRoute, updateDestinationRoute } from '@/map/mapRoutesSlice'
+import { dispatch, getState } from '@/store/access'
+import type { QZMarkerProps } from './QZMarker'
+
+type Move = Parameters<NonNullable<QZMarkerProps['markerSelectedMoved']>>
+const PAUSE = 50 // ms between two extensions of a route by gliding aircraft
+
+/** Takes the drawn route of an aircraft along as it moves. */
+function updateRoute(...[id, position, isReport, previousSource, source]: Move) {
+  const { mapCards, mapFilters } = getState()
+  const point = position as RoutePoint
+  const destination = convert(mapCards.data.apdstla, mapCards.data.apdstlo)
+  if (destination) dispatch(updateDestinationRoute(id, point, destination))
+  dispatch(updateActualRoute(id, point, isReport, source, previousSource || undefined))
+  if (isReport && Number(id) === Number(mapFilters.filters.flightid))
+    dispatch(updateFlightCardCoords(position))
+  if (previousSource) dispatch(splitRoute(id, point, source))
+}
+
+/** `updateRoute` for steps of the animation: the first at once, then the latest of each pause. */
+export function throttledRouteUpdates() {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let latest: Move | undefined
+  const next = () => {
+    timer = undefined
+    if (!latest) return
+    const move = latest
+    latest = undefined
+    run(move)
+  }
+  const run = (move: Move) => {
+    updateRoute(...move)
+    timer = setTimeout(next, PAUSE)
+  }
+  return {
+    report: updateRoute,
+    step(...move: Move) {
+      if (timer) latest = move
+      else run(move)
+    },
+    stop() {
+      clearTimeout(timer)
+      timer = undefined
+    },
+  }
+}
