@@ -1,17 +1,64 @@
-import type {
-  CircleProps,
-  GeoJsonProps,
-  MapViewComponent,
-  MarkerComponent,
-  PolygonProps,
-  PolylineProps,
-  UrlTileProps,
-} from './types'
+import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { registerMapProbe } from '../testHook'
+import { Attribution } from './elements/Attribution'
+import { Callout } from './elements/Callout'
+import { MapContext } from './elements/mapContext'
+import { UserDot } from './elements/UserDot'
+import { mapProbe } from './mapProbe'
+import type { MarkerRecord } from './markers'
+import type { MapHandle, MapViewComponent } from './types'
+import { WebMap } from './webMap'
 
-export const MapView: MapViewComponent = () => null
-export const Marker: MarkerComponent = () => null
-export const Polyline = (_: PolylineProps) => null
-export const Polygon = (_: PolygonProps) => null
-export const Circle = (_: CircleProps) => null
-export const UrlTile = (_: UrlTileProps) => null
-export const GeoJson = (_: GeoJsonProps) => null
+export { Marker } from './elements/Marker'
+export { Circle, GeoJson, Polygon, Polyline, UrlTile } from './elements/shapeElements'
+
+export const MapView: MapViewComponent = ({ ref, ...props }) => {
+  const host = useRef<HTMLDivElement>(null)
+  const latest = useRef(props)
+  const [map, setMap] = useState<WebMap>()
+  const [copies, setCopies] = useState(1)
+  const [callout, setCallout] = useState<MarkerRecord>()
+
+  useLayoutEffect(() => {
+    latest.current = props
+    map?.setProps(props)
+  })
+
+  // The map begins when the view has its size, and stays for the view's life.
+  useEffect(() => {
+    let started: WebMap | undefined
+    const sizes = new ResizeObserver(() => {
+      if (started || host.current!.clientHeight <= 1) return
+      started = new WebMap(host.current!, latest.current, { copies: setCopies, callout: setCallout })
+      setMap(started)
+    })
+    sizes.observe(host.current!)
+    return () => {
+      sizes.disconnect()
+      started?.remove()
+    }
+  }, [])
+
+  useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
+  useEffect(() => {
+    if (!map) return
+    latest.current.onLayout?.()
+    return registerMapProbe(latest.current.testID, mapProbe(map))
+  }, [map])
+
+  const context = useMemo(() => map && { map, copies }, [map, copies])
+  return (
+    <View style={props.style} testID={props.testID}>
+      <div ref={host} style={{ position: 'absolute', inset: 0, overflow: 'hidden' }} />
+      {context && (
+        <MapContext value={context}>
+          {props.children}
+          {props.showsUserLocation && <UserDot />}
+          {callout && <Callout marker={callout} />}
+        </MapContext>
+      )}
+      <Attribution mapType={props.mapType} />
+    </View>
+  )
+}

@@ -1,0 +1,187 @@
+import type { ScreenPoint, Size } from '../../capabilities'
+import { worldSize } from '../geo/mercator'
+import { copiesAside, isSameView, type View, visiblePoints } from '../geo/view'
+import {
+  angleOnScreen,
+  BOTTOM_CENTER,
+  boxHolds,
+  isPressable,
+  type MarkerRecord,
+  stacked,
+  updateMarker,
+} from '../markers'
+import type { MarkerProps } from '../types'
+import { GlCanvas } from './glCanvas'
+import { PictureAtlas, type Sprite } from './pictureAtlas'
+import { PICTURE_NUMBERS, PicturePainter } from './picturePainter'
+
+/** A marker that shows a picture: a record only, no element of the page. */
+export interface PictureMarker extends MarkerRecord {
+  sprite?: Sprite
+}
+
+const REACH = 100 // points that a picture may reach into view from outside
+
+/** The plane of picture markers. */
+export class Pictures {
+  private readonly atlas = new PictureAtlas(() => this.changeLooks())
+  private readonly markers = new Set<PictureMarker>()
+  private order?: PictureMarker[] // from the lowest; undefined when it has to be sorted again
+  private heading?: number // of the looks as written; undefined when they have to be written again
+  private places = new Float32Array()
+  private drawn?: View // undefined when something has changed since
+  private painter?: PicturePainter
+  private scale = 1
+  private readonly canvas = new GlCanvas(gl => this.build(gl))
+  readonly element = this.canvas.element
+
+  constructor(private readonly redraw: () => void) {}
+
+  private build(gl: WebGL2RenderingContext) {
+    this.painter = new PicturePainter(gl)
+    this.atlas.build(gl)
+    this.changeLooks()
+  }
+
+  resize(size: Size, scale: number) {
+    this.scale = scale
+    this.canvas.resize(size, scale)
+    this.atlas.setScale(scale)
+    this.changeLooks()
+  }
+
+  remove() {
+    this.canvas.remove()
+  }
+
+  /** Takes over the properties of a marker, also of a new one. */
+  update(marker: PictureMarker, props: MarkerProps) {
+    const before = marker.props
+    updateMarker(marker, props)
+    if (!this.markers.has(marker) || props.image !== before.image)
+      marker.sprite = props.image ? this.atlas.sprite(props.image) : undefined
+    if (!this.markers.has(marker) || props.zIndex !== before.zIndex) {
+      this.markers.add(marker)
+      this.changeOrder()
+    } else if (looksAlike(before, props)) {
+      this.change()
+    } else {
+      this.changeLooks()
+    }
+  }
+
+  delete(marker: PictureMarker) {
+    this.markers.delete(marker)
+    this.changeOrder()
+  }
+
+  private changeOrder() {
+    this.order = undefined
+    this.changeLooks()
+  }
+
+  private changeLooks() {
+    this.heading = undefined
+    this.change()
+  }
+
+  /** To be called after markers moved. */
+  change() {
+    this.drawn = undefined
+    this.redraw()
+  }
+
+  private sorted() {
+    this.order ??= stacked(this.markers)
+    return this.order
+  }
+
+  draw(view: View) {
+    if (isSameView(this.drawn, view)) return
+    this.drawn = view
+    const markers = this.sorted()
+    if (!this.canvas.start() || !this.painter || markers.length === 0) return
+    if (this.heading !== view.heading) this.writeLooks(markers, view.heading)
+    this.painter.paint(this.writePlaces(markers, view), this.shifts(view))
+  }
+
+  // Doubles up to here: 32-bit Mercator units would make markers shake at close zooms.
+  private writePlaces(markers: PictureMarker[], view: View) {
+    if (this.places.length !== markers.length * 2) this.places = new Float32Array(markers.length * 2)
+    const { places } = this
+    const scale = worldSize(view.zoom) * this.scale
+    const angle = (view.heading * Math.PI) / 180
+    const cos = Math.cos(angle) * scale
+    const sin = Math.sin(angle) * scale
+    for (let i = 0; i < markers.length; i++) {
+      const marker = markers[i]!
+      let east = marker.x - view.x
+      east -= Math.round(east)
+      const south = marker.y - view.y
+      places[2 * i] = east * cos + south * sin
+      places[2 * i + 1] = south * cos - east * sin
+    }
+    return places
+  }
+
+  private shifts(view: View) {
+    const aside = copiesAside(view, REACH)
+    const world = worldSize(view.zoom) * this.scale
+    const angle = (view.heading * Math.PI) / 180
+    return Array.from({ length: 2 * aside + 1 }, (_, i) => ({
+      x: Math.cos(angle) * world * (i - aside),
+      y: -Math.sin(angle) * world * (i - aside),
+    }))
+  }
+
+  private writeLooks(markers: PictureMarker[], heading: number) {
+    const looks = new Float32Array(markers.length * PICTURE_NUMBERS)
+    markers.forEach((marker, i) => {
+      const { sprite, props } = marker
+      if (!sprite?.loaded) return // stays without size
+      const { pixels, slot, enlarge } = sprite.loaded
+      const { x, y } = props.anchor ?? BOTTOM_CENTER
+      const angle = (angleOnScreen(marker, heading) * Math.PI) / 180
+      const box = [-x * sprite.width * this.scale - 1, -y * sprite.height * this.scale - 1]
+      const size = [pixels.width * enlarge, pixels.height * enlarge]
+      const turn = [Math.cos(angle), Math.sin(angle)]
+      looks.set(
+        [...box, ...size, ...turn, ...PictureAtlas.area(sprite.loaded), slot.sheet, props.opacity ?? 1],
+        i * PICTURE_NUMBERS,
+      )
+    })
+    this.painter!.setLooks(looks)
+    this.heading = heading
+  }
+
+  /** The topmost pressable marker under a point. */
+  markerAt(point: ScreenPoint, view: View) {
+    return this.sorted().findLast(
+      marker =>
+        isPressable(marker) &&
+        marker.sprite?.loaded &&
+        visiblePoints(view, marker, REACH).some(at =>
+          boxHolds(
+            point,
+            at,
+            marker.sprite!,
+            marker.props.anchor ?? BOTTOM_CENTER,
+            angleOnScreen(marker, view.heading),
+          ),
+        ),
+    )
+  }
+
+  /** All markers from the lowest to the topmost. */
+  list(): readonly PictureMarker[] {
+    return this.sorted()
+  }
+}
+
+const looksAlike = (before: MarkerProps, after: MarkerProps) =>
+  before.image === after.image &&
+  before.anchor?.x === after.anchor?.x &&
+  before.anchor?.y === after.anchor?.y &&
+  before.rotation === after.rotation &&
+  before.flat === after.flat &&
+  before.opacity === after.opacity

@@ -1,0 +1,6 @@
+import type { MarkerComponent } from '../types'
+import { ContentMarker } from './ContentMarker'
+import { PictureMarker } from './PictureMarker'
+
+export const Marker: MarkerComponent = props =>
+  props.image ? <PictureMarker {...props} /> : <ContentMarker {...props} />

@@ -1,0 +1,25 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react'
+import type { PictureMarker as PictureRecord } from '../canvas/pictures'
+import { createMarker, moveMarker } from '../markers'
+import type { MarkerHandle, MarkerProps } from '../types'
+import { useMap } from './mapContext'
+
+export function PictureMarker({ ref, ...props }: MarkerProps & { ref?: Ref<MarkerHandle> }) {
+  const { pictures } = useMap().map
+  const [marker] = useState<PictureRecord>(() => createMarker(props))
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      setCoordinates(coordinate) {
+        moveMarker(marker, coordinate)
+        pictures.change()
+      },
+      redraw() {},
+    }),
+    [marker, pictures],
+  )
+  useLayoutEffect(() => pictures.update(marker, props))
+  useLayoutEffect(() => () => pictures.delete(marker), [marker, pictures])
+  return null
+}

@@ -1,0 +1,26 @@
+import { useLayoutEffect, useState } from 'react'
+import { createLine } from '../canvas/lines'
+import { createShape, type Shape } from '../shapes/shapes'
+import type { CircleProps, GeoJsonProps, PolygonProps, PolylineProps, UrlTileProps } from '../types'
+import { useMap } from './mapContext'
+
+export function Polyline(props: PolylineProps) {
+  const { lines } = useMap().map
+  const [line] = useState(() => createLine(props))
+  useLayoutEffect(() => lines.update(line, props))
+  useLayoutEffect(() => () => lines.delete(line), [line, lines])
+  return null
+}
+
+function useShape(shape: Shape) {
+  const { shapes } = useMap().map
+  const [entry] = useState(() => createShape(shape))
+  useLayoutEffect(() => shapes.update(entry, shape))
+  useLayoutEffect(() => () => shapes.delete(entry), [entry, shapes])
+  return null
+}
+
+export const Polygon = (props: PolygonProps) => useShape({ kind: 'polygon', props })
+export const Circle = (props: CircleProps) => useShape({ kind: 'circle', props })
+export const UrlTile = (props: UrlTileProps) => useShape({ kind: 'tiles', props })
+export const GeoJson = (props: GeoJsonProps) => useShape({ kind: 'geojson', props })

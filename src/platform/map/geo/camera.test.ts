@@ -1,0 +1,103 @@
+import { cameraForRegion, centerBeside, fitPoints, freeArea, zoomOfAltitude } from './camera'
+import { coordinateOf, placeOf } from './mercator'
+import { pointOf, regionOf, type View } from './view'
+
+const size = { width: 400, height: 800 }
+
+test.each([
+  ['is divided by the scale', { left: 100, bottom: 200 }, { left: 50, top: 0, width: 350, height: 700 }],
+  [
+    'leaves a third free',
+    { top: 1200, bottom: 1200 },
+    { left: 0, top: 800 / 3, width: 400, height: 800 / 3 },
+  ],
+  ['shrinks in proportion', { left: 1200, right: 400 }, { left: 200, top: 0, width: 400 / 3, height: 800 }],
+])('padding %s', (_, padding, area) => {
+  const free = freeArea(size, padding, 2)
+  for (const [side, length] of Object.entries(area)) expect(free[side as 'left']).toBeCloseTo(length)
+})
+
+test('a padded target stands in the middle of the free area, also on a turned map', () => {
+  const target = placeOf({ latitude: 50, longitude: 10 })
+  const area = freeArea(size, { left: 100, bottom: 300 }, 1)
+  for (const heading of [0, 70]) {
+    const view: View = { ...centerBeside(target, 7, heading, size, area), zoom: 7, heading, ...size }
+    const point = pointOf(view, target.x, target.y)
+    expect(point.x).toBeCloseTo(250)
+    expect(point.y).toBeCloseTo(250)
+  }
+})
+
+test('a region that a map reported brings back the same view', () => {
+  const view: View = { ...placeOf({ latitude: 58, longitude: 179 }), zoom: 3.3, heading: 0, ...size }
+  const { center, zoom } = cameraForRegion(regionOf(view), size)
+  expect(zoom).toBeCloseTo(3.3)
+  expect(coordinateOf(center).latitude).toBeCloseTo(58)
+  expect(coordinateOf(center).longitude).toBeCloseTo(179)
+})
+
+test.each([
+  [
+    'across the 180th meridian',
+    [
+      [0, 170],
+      [10, -170],
+    ],
+    [5, 180],
+    5,
+  ],
+  [
+    'across the middle',
+    [
+      [0, -10],
+      [10, 10],
+    ],
+    [5, 0],
+    5,
+  ],
+  [
+    'no closer than 14',
+    [
+      [10, 10],
+      [10.0001, 10.0001],
+    ],
+    [10, 10],
+    14,
+  ],
+  [
+    'a single place, without a zoom',
+    [
+      [10, 10],
+      [10, 10],
+    ],
+    [10, 10],
+    undefined,
+  ],
+  [
+    'without unreadable points',
+    [
+      [10, 10],
+      [Number.NaN, 4],
+    ],
+    [10, 10],
+    undefined,
+  ],
+])('a fit goes %s', (_, points, center, zoom) => {
+  const fit = fitPoints(
+    points.map(([latitude, longitude]) => ({ latitude: latitude!, longitude: longitude! })),
+    { width: 2 ** 13 * (20 / 360), height: 4000 },
+  )!
+  expect(coordinateOf(fit.center).latitude).toBeCloseTo(center[0]!, 1)
+  expect(Math.abs(coordinateOf(fit.center).longitude)).toBeCloseTo(center[1]!)
+  if (zoom) expect(fit.zoom).toBeCloseTo(zoom)
+  else expect(fit.zoom).toBeUndefined()
+})
+
+test('no point, no fit', () => expect(fitPoints([], size)).toBeUndefined())
+
+test('the altitude decides how much of the ground half the height spans', () => {
+  const altitude = 100_000
+  const zoom = zoomOfAltitude(altitude, 60, 800)
+  const metresPerPoint = (40_075_016.686 * Math.cos(Math.PI / 3)) / (256 * 2 ** zoom)
+  expect(400 * metresPerPoint).toBeCloseTo(altitude * Math.tan(Math.PI / 12))
+})

@@ -1,0 +1,63 @@
+import { addProtocol, type Map as GlMap, type StyleSpecification } from 'maplibre-gl'
+import { Protocol } from 'pmtiles'
+import { changeLayer } from './changeLayer'
+import { groundFile } from './files'
+import { loadMapFonts } from './fonts'
+import { groundLayers } from './layers'
+import type { Palette } from './palettes'
+import { seaNames } from './seaNames'
+
+const withoutNames = (palette: Palette): Palette => ({
+  ...palette,
+  shows: { ...palette.shows, names: false, seaNames: false },
+})
+
+const tiles = (file: string) => `pmtiles://${groundFile(file)}`
+
+export function firstStyle(palette: Palette): StyleSpecification {
+  addProtocol('pmtiles', new Protocol().tile)
+  return {
+    version: 8,
+    transition: { duration: 0, delay: 0 },
+    sources: {
+      world: { type: 'vector', url: tiles('world.pmtiles') },
+      depth: { type: 'vector', url: tiles('bathy.pmtiles') },
+      relief: { type: 'raster', url: tiles('relief.pmtiles'), tileSize: 512 },
+      satellite: { type: 'raster', url: tiles('satellite.pmtiles'), tileSize: 512 },
+      seas: { type: 'geojson', data: seaNames },
+    },
+    layers: groundLayers(withoutNames(palette)),
+  }
+}
+
+/** Keeps the ground in the wanted look. It changes in place: neither shapes nor tiles have to come again. */
+export class Ground {
+  private shown: Palette
+  private isReady = false
+
+  /** `palette` is the one that the map's first style was made of. */
+  constructor(
+    private readonly map: GlMap,
+    private palette: Palette,
+  ) {
+    this.shown = withoutNames(palette)
+    const style = new Promise(resolve => map.once('style.load', resolve))
+    Promise.all([style, loadMapFonts()]).then(() => {
+      this.isReady = true
+      this.show(this.palette)
+    })
+  }
+
+  setPalette(palette: Palette) {
+    this.palette = palette
+    if (this.isReady) this.show(palette)
+  }
+
+  private show(palette: Palette) {
+    const before = groundLayers(this.shown)
+    groundLayers(palette).forEach((layer, i) => {
+      changeLayer(this.map, before[i]!, layer)
+    })
+    this.shown = palette
+  }
+}

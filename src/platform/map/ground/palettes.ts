@@ -1,0 +1,155 @@
+import type { MapStyleEntry, MapViewProps } from '../types'
+import { readMapStyle } from './mapStyle'
+
+/** The picture that lies on the land under everything else. */
+export interface LandPicture {
+  kind: 'relief' | 'satellite'
+  opacity: number
+  closeOpacity: number // from zoom 10 on, where the picture has nothing more to tell
+  saturation?: number
+  contrast?: number
+  darkest?: number
+  brightest?: number
+}
+
+export interface Palette {
+  land: string
+  picture?: LandPicture
+  water: string
+  deepWater: string
+  river: string
+  urban: string
+  border: string
+  borderCasing: string
+  borderWeight: number
+  state: string
+  country: string
+  city: string
+  town: string
+  sea: string
+  halo: string
+  shows: { ground: boolean; borders: boolean; names: boolean; seaNames: boolean }
+}
+
+const everything = { ground: true, borders: true, names: true, seaNames: true }
+
+const standard: Palette = {
+  land: '#f7f5f0',
+  picture: { kind: 'relief', opacity: 0.42, closeOpacity: 0.1, saturation: -0.55 },
+  water: '#b9d6ea',
+  deepWater: '#9cc3de',
+  river: '#a9cce3',
+  urban: '#ebe6dc',
+  border: '#8a8499',
+  borderCasing: 'rgba(138,132,153,.14)',
+  borderWeight: 1,
+  state: '#aaa3b5',
+  country: '#4a4459',
+  city: '#2b323c',
+  town: '#5a626c',
+  sea: '#4f86ac',
+  halo: 'rgba(255,255,255,.88)',
+  shows: everything,
+}
+
+const dark: Palette = {
+  land: '#20303f',
+  picture: {
+    kind: 'relief',
+    opacity: 0.3,
+    closeOpacity: 0.1,
+    saturation: -0.8,
+    contrast: 0.45,
+    brightest: 0.25,
+  },
+  water: '#0f1b27',
+  deepWater: '#0a121b',
+  river: '#182633',
+  urban: '#2c3a48',
+  border: '#677d91',
+  borderCasing: 'rgba(103,125,145,.12)',
+  borderWeight: 1,
+  state: '#4a5e70',
+  country: '#93a8ba',
+  city: '#c8d4de',
+  town: '#8799a8',
+  sea: '#45657f',
+  halo: 'rgba(14,22,30,.88)',
+  shows: everything,
+}
+
+const terrain: Palette = {
+  land: '#dfe6cf',
+  picture: { kind: 'relief', opacity: 1, closeOpacity: 0.7 },
+  water: '#aed3e8',
+  deepWater: '#82b4d4',
+  river: '#86b8d6',
+  urban: 'rgba(150,140,130,.30)',
+  border: '#7d7487',
+  borderCasing: 'rgba(120,110,130,.16)',
+  borderWeight: 1,
+  state: '#a89fa8',
+  country: '#463f50',
+  city: '#2a2f36',
+  town: '#50565c',
+  sea: '#3f7aa3',
+  halo: 'rgba(255,255,255,.8)',
+  shows: everything,
+}
+
+const hybrid: Palette = {
+  land: '#3f4a2e',
+  picture: { kind: 'satellite', opacity: 1, closeOpacity: 1 },
+  water: '#1d4a74',
+  deepWater: '#071a33',
+  river: '#2b5878',
+  urban: 'rgba(168,162,152,.30)',
+  border: 'rgba(255,255,255,.75)',
+  borderCasing: 'rgba(0,0,0,.25)',
+  borderWeight: 1,
+  state: 'rgba(255,255,255,.38)',
+  country: '#ffffff',
+  city: '#ffffff',
+  town: '#e8edf0',
+  sea: '#9cc3e4',
+  halo: 'rgba(10,18,26,.75)',
+  shows: everything,
+}
+
+const satellite: Palette = {
+  ...hybrid,
+  shows: { ground: true, borders: false, names: false, seaNames: false },
+}
+
+const none: Palette = {
+  ...standard,
+  land: '#E5E3DF',
+  shows: { ground: false, borders: false, names: false, seaNames: false },
+}
+
+const isDark = (color = '#ffffff') => Number.parseInt(color.slice(1, 3), 16) < 128
+
+function withMapStyle(entries: MapStyleEntry[]): Palette {
+  const wish = readMapStyle(entries)
+  const base = isDark(wish.land) ? dark : standard
+  return {
+    ...base,
+    land: wish.land ?? base.land,
+    water: wish.water ?? base.water,
+    border: wish.border ?? base.border,
+    borderWeight: wish.borderWeight ?? base.borderWeight,
+    country: wish.names ?? base.country,
+    city: wish.names ?? base.city,
+    town: wish.names ?? base.town,
+    halo: wish.halo ?? base.halo,
+    shows: { ...base.shows, seaNames: wish.showsSeaNames },
+  }
+}
+
+/** Like phones, the map applies style entries to its standard type only. */
+export function choosePalette({
+  mapType,
+  customMapStyle = [],
+}: Pick<MapViewProps, 'mapType' | 'customMapStyle'>) {
+  return mapType === 'standard' ? withMapStyle(customMapStyle) : { terrain, hybrid, satellite, none }[mapType]
+}

@@ -1,0 +1,120 @@
+import type { ScreenPoint } from '../../capabilities'
+
+export interface PressActions {
+  /** A press that goes out at once; false when nothing there takes one. */
+  pressMarker(point: ScreenPoint): boolean
+  /** What a press on the ground does, if anything; it waits whether a second tap follows. */
+  groundPress(point: ScreenPoint): (() => void) | undefined
+  doubleTap(point: ScreenPoint): void
+  longPress(): void
+  drag(): void
+}
+
+const STILL = 10 // points that a press may wander
+const DRAG_START = 3
+const LONG = 500 // ms
+const SECOND_TAP = 250 // ms
+const SECOND_TAP_REACH = 30 // points
+
+/** Tells presses, double taps, long presses and drags apart, and leaves the map its own gestures. */
+export class PressListener {
+  private readonly pointers = new Set<number>()
+  private start?: ScreenPoint // of what may still become a press
+  private origin?: ScreenPoint // of what may become a drag
+  private isDragging = false
+  private longTimer = 0
+  private firstTap?: { point: ScreenPoint; timer: number }
+  private isTaken = false
+  private readonly listening = new AbortController()
+
+  constructor(
+    private readonly host: HTMLElement,
+    private readonly actions: PressActions,
+  ) {
+    const { signal } = this.listening
+    host.addEventListener('pointerdown', this.down, { signal })
+    // A gesture goes on outside the map.
+    window.addEventListener('pointermove', this.move, { signal })
+    window.addEventListener('pointerup', this.up, { signal })
+    window.addEventListener('pointercancel', this.up, { signal })
+    host.addEventListener('contextmenu', event => event.preventDefault(), { signal })
+    // A press that found its target goes no further.
+    host.addEventListener('click', event => this.isTaken && event.stopPropagation(), { signal })
+  }
+
+  remove() {
+    this.listening.abort()
+    clearTimeout(this.longTimer)
+    clearTimeout(this.firstTap?.timer)
+  }
+
+  private readonly down = (event: PointerEvent) => {
+    this.pointers.add(event.pointerId)
+    this.isTaken = false
+    this.isDragging = false
+    this.endPress()
+    this.origin = undefined
+    if (this.pointers.size > 1) return // two fingers zoom
+    this.start = this.pointOf(event)
+    if (event.button === 0) {
+      this.origin = this.start
+      this.longTimer = window.setTimeout(() => this.longPress(), LONG)
+    }
+  }
+
+  private readonly move = (event: PointerEvent) => {
+    if (!this.pointers.has(event.pointerId)) return
+    const point = this.pointOf(event)
+    if (this.start && distance(this.start, point) > STILL) this.endPress()
+    if (this.origin && distance(this.origin, point) > DRAG_START) this.isDragging = true
+    if (this.origin && this.isDragging) this.actions.drag()
+  }
+
+  private readonly up = (event: PointerEvent) => {
+    if (!this.pointers.delete(event.pointerId)) return
+    const point = this.start
+    this.endPress()
+    this.origin = undefined
+    if (!point || event.type === 'pointercancel') return
+    if (event.button === 2) this.actions.longPress()
+    else if (event.button === 0) this.tap(point)
+  }
+
+  private tap(point: ScreenPoint) {
+    const first = this.firstTap
+    if (first) {
+      clearTimeout(first.timer)
+      this.firstTap = undefined
+      this.isTaken = true
+      if (distance(first.point, point) <= SECOND_TAP_REACH) return this.actions.doubleTap(point)
+    }
+    if (this.actions.pressMarker(point)) {
+      this.isTaken = true
+      return
+    }
+    const press = this.actions.groundPress(point)
+    this.isTaken = !!press
+    const timer = window.setTimeout(() => {
+      this.firstTap = undefined
+      press?.()
+    }, SECOND_TAP)
+    this.firstTap = { point, timer }
+  }
+
+  private longPress() {
+    this.endPress()
+    this.actions.longPress()
+  }
+
+  private endPress() {
+    this.start = undefined
+    clearTimeout(this.longTimer)
+  }
+
+  private pointOf({ clientX, clientY }: PointerEvent): ScreenPoint {
+    const { left, top } = this.host.getBoundingClientRect()
+    return { x: clientX - left, y: clientY - top }
+  }
+}
+
+const distance = (a: ScreenPoint, b: ScreenPoint) => Math.hypot(a.x - b.x, a.y - b.y)

@@ -1,0 +1,123 @@
+import type { Feature } from 'geojson'
+import type { GeoJSONSourceSpecification, LayerSpecification, RasterSourceSpecification } from 'maplibre-gl'
+import type { CircleProps, GeoJsonProps, PolygonProps, UrlTileProps } from '../types'
+import { circleShape, closedRing, coversWorld } from './rings'
+import { overlayAddress, tileAddresses } from './tileAddresses'
+
+/** Layers of the base map, with the source that they draw. */
+export interface ShapeLayers {
+  id: string
+  zIndex: number
+  source?: GeoJSONSourceSpecification | RasterSourceSpecification
+  layers: LayerSpecification[]
+}
+
+interface Stroke {
+  strokeColor?: string
+  strokeWidth?: number
+}
+
+const CLEAR = 'rgba(0,0,0,0)'
+
+const outline = (coordinates: number[][], { strokeColor, strokeWidth = 1 }: Stroke): Feature[] =>
+  strokeColor && strokeWidth > 0
+    ? [
+        {
+          type: 'Feature',
+          properties: { color: strokeColor, width: strokeWidth },
+          geometry: { type: 'LineString', coordinates },
+        },
+      ]
+    : []
+
+const area = (ring: number[][], color = CLEAR): Feature[] =>
+  color === CLEAR
+    ? []
+    : [{ type: 'Feature', properties: { color }, geometry: { type: 'Polygon', coordinates: [ring] } }]
+
+export function polygonFeatures(props: PolygonProps): Feature[] {
+  const ring = closedRing(props.coordinates)
+  return ring.length < 4 ? [] : [...area(ring, props.fillColor), ...outline(ring, props)]
+}
+
+export function circleFeatures(props: CircleProps): Feature[] {
+  const shape = circleShape(props.center, props.radius)
+  return [...area(shape.area, props.fillColor), ...outline(shape.outline, props)]
+}
+
+/** All polygons and circles of one height share one source. */
+export function areaLayers(zIndex: number, features: Feature[]): ShapeLayers {
+  const source = `areas ${zIndex}`
+  return {
+    id: source,
+    zIndex,
+    source: { type: 'geojson', data: { type: 'FeatureCollection', features } },
+    layers: [
+      {
+        id: `${source} fill`,
+        type: 'fill',
+        source,
+        filter: ['==', ['geometry-type'], 'Polygon'],
+        paint: { 'fill-color': ['get', 'color'] },
+      },
+      {
+        id: `${source} outline`,
+        type: 'line',
+        source,
+        filter: ['==', ['geometry-type'], 'LineString'],
+        layout: { 'line-join': 'round' },
+        paint: { 'line-color': ['get', 'color'], 'line-width': ['get', 'width'] },
+      },
+    ],
+  }
+}
+
+export const isWorldCover = (props: PolygonProps) => coversWorld(closedRing(props.coordinates))
+
+/** A polygon over the whole map is a layer without shape: it can't have a seam. */
+export const coverLayer = (id: string, { zIndex = 0, fillColor = CLEAR }: PolygonProps): ShapeLayers => ({
+  id,
+  zIndex,
+  layers: [{ id, type: 'background', paint: { 'background-color': fillColor } }],
+})
+
+export const tileLayer = (id: string, props: UrlTileProps): ShapeLayers => ({
+  id,
+  zIndex: props.zIndex ?? 0,
+  source: {
+    type: 'raster',
+    tiles: tileAddresses(props).map(overlayAddress),
+    tileSize: 256,
+    scheme: props.flipY ? 'tms' : 'xyz',
+  },
+  layers: [
+    {
+      id,
+      type: 'raster',
+      source: id,
+      paint: { 'raster-opacity': props.opacity ?? 1, 'raster-fade-duration': 0 },
+    },
+  ],
+})
+
+export const geoJsonLayers = (id: string, props: GeoJsonProps): ShapeLayers => ({
+  id,
+  zIndex: props.zIndex ?? 0,
+  source: { type: 'geojson', data: props.geojson },
+  layers: [
+    {
+      id: `${id} fill`,
+      type: 'fill',
+      source: id,
+      filter: ['==', ['geometry-type'], 'Polygon'],
+      paint: { 'fill-color': props.fillColor ?? CLEAR },
+    },
+    {
+      id: `${id} outline`,
+      type: 'line',
+      source: id,
+      layout: { 'line-join': 'round' },
+      paint: { 'line-color': props.strokeColor ?? '#000', 'line-width': props.strokeWidth ?? 1 },
+    },
+  ],
+})
