@@ -4,7 +4,7 @@ import { getAffectiveLocale } from './locale'
 
 /** The chosen language. A component that uses it is drawn again when the setting changes. */
 export function useLocale() {
-  const setting: string = useSelector(state => state.settings.locale)
+  const setting = useSelector(state => state.settings.locale)
   const locale = getAffectiveLocale(setting)
   // The effect that answers the setting may run only after this component is drawn with the old texts.
   loadLanguage(locale)

@@ -39,7 +39,7 @@ function unitFormatters(units: Units) {
 
 /** The formatters in the user's units. */
 export function useUnits() {
-  const units: Units = useSelector(state => state.settings.units)
+  const units = useSelector(state => state.settings.units)
   return useMemo(() => unitFormatters(units), [units])
 }
 

@@ -1,8 +1,17 @@
 import { create, toBinary } from '@bufbuild/protobuf'
 import { mapDefaults } from '../constants/mapFilter'
-import { FlightsQuerySchema, type LiveFlight, LiveFlightSchema, LiveFlightsSchema } from './flights_pb'
+import { ajaxFlightCard } from './flightRequest'
+import {
+  FlightSchema,
+  FlightsQuerySchema,
+  type LiveFlight,
+  LiveFlightSchema,
+  LiveFlightsSchema,
+  TrailsSchema,
+} from './flights_pb'
 import { type FlightsQueryInput, flightsQuery } from './flightsQuery'
 import { ajaxFlights } from './flightsRequest'
+import { ajaxRoute } from './routeRequest'
 
 const mockUnary = jest.fn()
 jest.mock('@/platform/liveTransport', () => ({
@@ -128,4 +137,42 @@ test('a new call aborts the pending one of its method', async () => {
   const [older, newer] = mockUnary.mock.calls.slice(-2).map(call => call[2].signal.aborted)
   expect([older, newer]).toEqual([true, false])
   await Promise.all([first, second])
+})
+
+test('one flight: its time is that of its position, and an unknown one gives an empty record', async () => {
+  mockUnary.mockResolvedValueOnce(create(FlightSchema, { fid: 5n, t: 1000n, acr: 'CS-TNX' }))
+  const station = { sn: 'EXT-1' }
+  expect(await ajaxFlightCard(station, '5', playback, {}, 'de')).toMatchObject({
+    fid: 5,
+    svd: 1000,
+    acr: 'CS-TNX',
+  })
+  expect(mockUnary.mock.lastCall[1]).toMatchObject({
+    fid: '5',
+    options: [
+      { k: 'locale', v: 'de' },
+      { k: 'station', v: 'EXT-1' },
+    ],
+  })
+  mockUnary.mockResolvedValueOnce(create(FlightSchema))
+  expect(await ajaxFlightCard('live', '6', playback, {})).toEqual({})
+})
+
+test('a track is drawn in the order of its times, a missing one leaves the way to the destination', async () => {
+  const trail = (t: bigint, la: number) => ({ t, la, lo: 5, alt: 1000 })
+  const flight = { la: 9, lo: 9, apdstla: 38, apdstlo: -9 }
+  const latitudes = async () =>
+    (await ajaxRoute('live', flight, 5, false, playback, {})).map(({ coords }) =>
+      coords.map(point => point.latitude),
+    )
+
+  mockUnary.mockResolvedValueOnce(
+    create(TrailsSchema, { trails: [trail(60n, 2), trail(0n, 1), trail(60n, 3)] }),
+  )
+  expect(await latitudes()).toEqual([
+    [9, 38],
+    [1, 3, 9],
+  ])
+  mockUnary.mockResolvedValueOnce(create(TrailsSchema))
+  expect(await latitudes()).toEqual([[9, 38], [9]])
 })
