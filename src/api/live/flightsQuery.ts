@@ -5,6 +5,7 @@ import { device } from '@/platform/device'
 import type { Region } from '@/platform/map/types'
 import { AIRCRAFT_CLASSES, type AircraftClass } from '../constants/aircraftClasses'
 import type { MapFilter } from '../constants/mapFilter'
+import { SOURCE_FILTERS } from '../constants/sources'
 import { regionToBounds } from '../geo/region'
 import type { Designator } from '../geo/units'
 import { getPlaybackRate, getPlaybackTimestamp } from '../playbackClock'
@@ -24,11 +25,10 @@ export interface FlightsRequest extends Omit<Partial<MapFilter>, 'flightid'> {
 }
 
 // The service knows more sources than the map filter offers.
-const LIVE_SOURCES = new Set(
-  'adsb adsc asdi ocea mlat sate esti hfdl uat asdex adsbsat fpla aust flarm ectl adsbg adsbx satradar vari'.split(
-    ' ',
-  ),
-)
+const LIVE_SOURCES = new Set([
+  ...Object.keys(SOURCE_FILTERS),
+  ...['adsc', 'fpla', 'ectl', 'adsbg', 'adsbx', 'satradar', 'vari'],
+])
 
 export interface FlightsQueryInput {
   mode: MapMode

@@ -4,10 +4,9 @@ import type { Units } from '../geo/units'
 import type { ServerFlight } from '../parsers/serverFlight'
 import { isStation } from '../parsers/station'
 import { capitalize } from '../text/capitalize'
+import { searchShortcuts } from './searchShortcuts'
 
 type CardUnits = Partial<Pick<Units, 'designator' | 'altitude' | 'speed' | 'distance'>>
-
-const capitals = (text: string) => text.toUpperCase()
 
 function altitudeText({ alt }: ServerFlight, unit?: Units['altitude']) {
   if (!alt) return '-'
@@ -86,7 +85,7 @@ function flightLength(
 function makeDetails(flight: ServerFlight, units: CardUnits) {
   const isIata = (units.designator ?? 'iata') === 'iata'
   const blocked = flight.bl === true
-  const blockedText = capitals(t('blocked'))
+  const blockedText = t('blocked').toUpperCase()
   const numbers = blocked ? { mainFN: blockedText, secondaryFN: '' } : flightNumbers(flight, isIata)
   const { departureRelative, arrivalRelative } = flight
   return {
@@ -160,70 +159,8 @@ function makeDetails(flight: ServerFlight, units: CardUnits) {
 }
 export type FlightDetails = ReturnType<typeof makeDetails>
 
-export interface SearchShortcut {
-  text: string
-  key: 'fnia' | 'acr' | 'airports'
-  type: 'flight' | 'registration' | 'airports'
-  query: string
-  name?: string
-  fnia?: string
-  acr?: string
-  fid?: ServerFlight['fid']
-  aporgic?: string
-  apdstic?: string
-  arrivals?: true
-}
-
-/** The searches that a flight suggests. */
-function makeShortcuts(flight: ServerFlight, details: FlightDetails): SearchShortcut[] {
-  const { mainFN, acr, fid, departure, arrival } = details
-  const isAircraft = !flight.bl && acr !== 'GROUND'
-  const origin = departure.airport
-  const destination = arrival.airport
-  const shortcuts: (SearchShortcut | false | undefined | '')[] = [
-    isAircraft &&
-      mainFN && {
-        text: `${mainFN} ${capitals(t('flights'))}`,
-        key: 'fnia',
-        type: 'flight',
-        fnia: mainFN,
-        query: mainFN,
-        acr,
-        fid,
-      },
-    isAircraft &&
-      acr &&
-      acr !== 'N/A' && {
-        text: `${acr} ${capitals(t('info'))}`,
-        key: 'acr',
-        type: 'registration',
-        acr,
-        query: acr,
-        fid,
-      },
-    origin.code && {
-      text: `${origin.code} ${capitals(t('departures'))}`,
-      key: 'airports',
-      type: 'airports',
-      query: origin.code,
-      name: origin.city,
-      aporgic: flight.aporgic,
-    },
-    destination.code && {
-      text: `${destination.code} ${capitals(t('arrivals'))}`,
-      key: 'airports',
-      type: 'airports',
-      query: destination.code,
-      name: destination.city,
-      apdstic: flight.apdstic,
-      arrivals: true,
-    },
-  ]
-  return shortcuts.filter(shortcut => !!shortcut)
-}
-
 /** What the flight card and the rows of live lists show of a flight, in the user's units. */
 export function buildFlightCard(flight: ServerFlight, units: CardUnits) {
   const flightDetails = makeDetails(flight, units)
-  return { flightDetails, options: makeShortcuts(flight, flightDetails) }
+  return { flightDetails, options: searchShortcuts(flight, flightDetails) }
 }
