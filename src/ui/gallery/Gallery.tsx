@@ -6,11 +6,12 @@ import { Chips } from './sections/Chips'
 import { Colors } from './sections/Colors'
 import { Flags } from './sections/Flags'
 import { IconSet } from './sections/IconSet'
+import { Inputs } from './sections/Inputs'
 import { Layout } from './sections/Layout'
 import { Texts } from './sections/Texts'
 
 // One file each in `sections`.
-const sections: ComponentType[] = [Colors, Texts, Layout, Badges, Buttons, Chips, Flags, IconSet]
+const sections: ComponentType[] = [Colors, Texts, Layout, Badges, Buttons, Chips, Inputs, Flags, IconSet]
 
 const COLUMN_WIDTH = 360
 

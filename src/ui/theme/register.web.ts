@@ -40,12 +40,15 @@ function makeVariables(theme: Theme): string {
 
 const variables = { light: makeVariables(lightTheme), dark: makeVariables(darkTheme) }
 
+// Two rings, of which one stands out on any ground.
+const focusRing = `:focus-visible{outline:2px solid var(--text-strong);outline-offset:-2px;box-shadow:inset 0 0 0 3px var(--background)}`
+
 function showTheme() {
   const name = UnistylesRuntime.themeName ?? 'light'
   // Else the library falls back to an older theme when it stops following the system.
   state.themeName = name
   css.themesCSS.clear()
-  css.themesCSS.set(name, variables[name])
+  css.themesCSS.set(name, variables[name] + focusRing)
   css.recreate()
 }
 
