@@ -74,9 +74,10 @@ export class PictureAtlas {
     this.onChange()
   }
 
-  // A free pixel all around keeps turned edges smooth and neighbours apart.
+  // A free pixel all around keeps turned edges smooth and neighbours apart. Turned pictures blur on a coarse
+  // screen unless they are kept finer than it.
   private settle(sprite: Sprite, image: HTMLImageElement) {
-    const fit = Math.min(this.scale, (SIDE - 2) / Math.max(sprite.width, sprite.height))
+    const fit = Math.min(Math.max(this.scale, 2), (SIDE - 2) / Math.max(sprite.width, sprite.height))
     const pixels = { width: Math.ceil(sprite.width * fit) + 2, height: Math.ceil(sprite.height * fit) + 2 }
     const slot = this.packer.place(pixels.width, pixels.height)
     sprite.loaded = { image, slot, pixels, enlarge: this.scale / fit }
