@@ -4,6 +4,7 @@ import { Badges } from './sections/Badges'
 import { Buttons } from './sections/Buttons'
 import { Chips } from './sections/Chips'
 import { Colors } from './sections/Colors'
+import { Containers } from './sections/Containers'
 import { Flags } from './sections/Flags'
 import { IconSet } from './sections/IconSet'
 import { Inputs } from './sections/Inputs'
@@ -11,7 +12,18 @@ import { Layout } from './sections/Layout'
 import { Texts } from './sections/Texts'
 
 // One file each in `sections`.
-const sections: ComponentType[] = [Colors, Texts, Layout, Badges, Buttons, Chips, Inputs, Flags, IconSet]
+const sections: ComponentType[] = [
+  Colors,
+  Texts,
+  Layout,
+  Badges,
+  Buttons,
+  Chips,
+  Inputs,
+  Containers,
+  Flags,
+  IconSet,
+]
 
 const COLUMN_WIDTH = 360
 

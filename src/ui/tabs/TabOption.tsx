@@ -1,0 +1,50 @@
+import { View } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import type { IconComponent } from '@/ui/icons/glyph'
+import { Flex } from '@/ui/layout/Flex'
+import { Bt2 } from '@/ui/text/Type'
+
+interface TabOptionProps {
+  label?: string
+  icon?: IconComponent
+  active?: boolean
+}
+
+export function TabOption({ label, icon: Glyph, active = false }: TabOptionProps) {
+  const { colors } = useUnistyles().theme
+  return (
+    <Flex row center ph="$4" pv="$1" gap="$2" style={styles.tab}>
+      {Glyph && <Glyph width={16} height={16} color={active ? colors.primary.$100 : colors.text.strong} />}
+      {!!label && (
+        <Bt2
+          color={active ? 'primary' : 'text.strong'}
+          align="center"
+          allowFontScaling={false}
+          numberOfLines={1}
+        >
+          {label}
+        </Bt2>
+      )}
+      <View style={[styles.indicator, active && styles.active]} />
+    </Flex>
+  )
+}
+
+// What the tab bar leaves around the labels of its tabs.
+const TAB_PADDING = 10
+const TAB_HEIGHT = 48
+
+const styles = StyleSheet.create(theme => ({
+  tab: { minHeight: TAB_HEIGHT - 2 * TAB_PADDING },
+  indicator: {
+    position: 'absolute',
+    bottom: -TAB_PADDING,
+    alignSelf: 'center',
+    width: '80%',
+    minWidth: 50,
+    height: 6,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+  },
+  active: { backgroundColor: theme.colors.primary.$100 },
+}))

@@ -1,0 +1,72 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native'
+import { Children, isValidElement, type ReactElement, type ReactNode } from 'react'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { Flex } from '@/ui/layout/Flex'
+import { type TabOptionEntry, tabBarOptions } from './tabBarOptions'
+
+const Navigator = createMaterialTopTabNavigator()
+
+interface TabsProps {
+  children: ReactNode
+  /** The name of the tab shown first. */
+  initialTab?: string
+  disableSwipe?: boolean
+  /** Each tab is as wide as its label, and the bar scrolls sideways. */
+  scrollable?: boolean
+}
+
+/** Pages under a tab bar, apart from the app's page stack. */
+export function Tabs({ children, initialTab, disableSwipe = false, scrollable = false }: TabsProps) {
+  const { theme } = useUnistyles()
+  const pages = Children.toArray(children).filter((child): child is ReactElement<TabProps> =>
+    isValidElement(child),
+  )
+  const options = pages.map(({ props: { name, label, icon } }) => ({ name, label, icon }))
+  return (
+    <NavigationIndependentTree>
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <Flex grow={1}>
+          <Navigator.Navigator
+            initialRouteName={initialTab}
+            backBehavior="none"
+            screenOptions={({ route }) =>
+              tabBarOptions(theme, {
+                routeName: route.name,
+                options,
+                scrollable,
+                lazy: false,
+                swipeEnabled: !disableSwipe,
+              })
+            }
+          >
+            {pages.map(page => (
+              <Navigator.Screen key={page.props.name} name={page.props.name}>
+                {() => page}
+              </Navigator.Screen>
+            ))}
+          </Navigator.Navigator>
+        </Flex>
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  )
+}
+
+interface TabProps extends TabOptionEntry {
+  children?: ReactNode
+}
+
+/** `Tabs` makes the tab bar of its name, label and icon. */
+function Tab({ children }: TabProps) {
+  return (
+    <Flex grow={1} style={styles.page}>
+      {children}
+    </Flex>
+  )
+}
+
+Tabs.Tab = Tab
+
+const styles = StyleSheet.create(theme => ({
+  page: { backgroundColor: theme.colors.background },
+}))
