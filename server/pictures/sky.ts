@@ -11,6 +11,10 @@ export interface Mood {
   sunAt: [across: number, up: number]
   lit: Color
   shade: Color
+  /** Woods and fields. */
+  ground: Color
+  /** How it lights an aircraft, as shares of its colours. */
+  light: Color
 }
 
 export const moods: Mood[] = [
@@ -22,6 +26,8 @@ export const moods: Mood[] = [
     sunAt: [0.2, 0.9],
     lit: [255, 255, 255],
     shade: [148, 172, 198],
+    ground: [64, 96, 66],
+    light: [1, 1, 1],
   },
   {
     zenith: [44, 52, 98],
@@ -31,6 +37,8 @@ export const moods: Mood[] = [
     sunAt: [0.78, 0.05],
     lit: [255, 196, 158],
     shade: [92, 76, 112],
+    ground: [58, 44, 62],
+    light: [0.98, 0.8, 0.74],
   },
   {
     zenith: [70, 112, 168],
@@ -40,13 +48,15 @@ export const moods: Mood[] = [
     sunAt: [0.14, 0.12],
     lit: [255, 236, 222],
     shade: [140, 142, 176],
+    ground: [86, 96, 98],
+    light: [1, 0.94, 0.92],
   },
 ]
 
 const horizonAt = 0.66
 
-/** A sea of clouds seen from the air, as RGBA pixels. */
-export function drawSky(width: number, height: number, mood: Mood, place: number) {
+/** A sea of clouds, or hills for those who fly low, as RGBA pixels. */
+export function drawSky(width: number, height: number, mood: Mood, place: number, isLow = false) {
   const pixels = new Uint8Array(width * height * 4)
   const horizon = height * horizonAt
   const sunX = mood.sunAt[0] * width
@@ -59,7 +69,8 @@ export function drawSky(width: number, height: number, mood: Mood, place: number
       skyColor(color, mood, Math.max(up, 0) / horizonAt, glow)
       const across = (x / width - 0.5) * 1.78
       if (up > 0) addHighClouds(color, mood, across, up, place)
-      else addCloudSea(color, mood, across, -up, place, glow)
+      if (isLow) addHills(color, mood, across, up, place)
+      else if (up <= 0) addCloudSea(color, mood, across, -up, place, glow)
       const at = (y * width + x) * 4
       pixels[at] = color[0]
       pixels[at + 1] = color[1]
@@ -118,6 +129,26 @@ function addCloudSea(color: Color, mood: Mood, across: number, down: number, pla
     color[i] = mood.shade[i]! + (lit - mood.shade[i]!) * light
   }
   mix(color, hazeColor, haze)
+}
+
+/** Ridges one behind the other, the farther the paler. */
+function addHills(color: Color, mood: Mood, across: number, up: number, place: number) {
+  const haze: Color = [...mood.horizon]
+  for (let ridge = 0; ridge < 5; ridge++) {
+    const near = ridge / 4
+    const wave = cloudHeight(across * (150 - near * 90) + place + ridge * 97, ridge * 53 + place)
+    const top = 0.035 - near * 0.27 + (wave - 0.5) * (0.07 + near * 0.16)
+    const cover = clamp((top - up) * 400)
+    if (cover === 0) continue
+    const grain = cloudHeight(across * 700 + ridge * 31, up * 2600) - 0.5
+    // Mist lies in the valley before each ridge.
+    const clear = (0.25 + near * 0.6) * (1 - clamp((top - up) * 7) * (0.5 - near * 0.4))
+    for (let i = 0; i < 3; i++) {
+      const ground = mood.ground[i]! * (0.9 + grain * 0.7 * near)
+      const shown = haze[i]! + (ground - haze[i]!) * clear
+      color[i] = color[i]! + (shown - color[i]!) * cover
+    }
+  }
 }
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value))
