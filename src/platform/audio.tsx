@@ -1,4 +1,28 @@
-import type { ReactNode } from 'react'
+import { type AudioMode, createAudioPlayer, setAudioModeAsync } from 'expo-audio'
+import { useEffect } from 'react'
 import type { AudioStreamProps } from './capabilities'
 
-export declare function AudioStream(props: AudioStreamProps): ReactNode
+const mode: AudioMode = {
+  playsInSilentMode: true,
+  shouldPlayInBackground: true,
+  interruptionMode: 'doNotMix',
+  allowsRecording: false,
+  shouldRouteThroughEarpiece: false,
+}
+
+export function AudioStream({ source: { uri }, paused, title }: AudioStreamProps) {
+  useEffect(() => {
+    if (paused) return
+    const player = createAudioPlayer({ uri })
+    setAudioModeAsync(mode).catch(() => {})
+    player.play()
+    // Without a place on the lock screen Android ends background sound after three minutes.
+    player.setActiveForLockScreen(true, { title })
+    return () => {
+      player.clearLockScreenControls()
+      player.remove()
+    }
+  }, [uri, paused, title])
+
+  return null
+}

@@ -1,3 +1,10 @@
+import { setStringAsync } from 'expo-clipboard'
+import { record } from './base/recorder'
 import type { Clipboard } from './capabilities'
 
-export declare const clipboard: Clipboard
+export const clipboard: Clipboard = {
+  setString(text) {
+    record('clipboard', 'set', text)
+    setStringAsync(text).catch(() => {})
+  },
+}

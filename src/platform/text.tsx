@@ -1,13 +1,21 @@
-import type { ComponentProps } from 'react'
-import { Text as SystemText, TextInput as SystemTextInput } from 'react-native'
+import type { Ref } from 'react'
+import {
+  Text as SystemText,
+  TextInput as SystemTextInput,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native'
 
-/** How far texts follow the system's text size. */
+export type Text = SystemText
+export type TextInput = SystemTextInput
+
+// Texts grow with the system's setting, but no further than the layouts can take.
 const MAX_SCALE = 1.2
 
-export function Text(props: ComponentProps<typeof SystemText>) {
+export function Text(props: TextProps & { ref?: Ref<SystemText> }) {
   return <SystemText maxFontSizeMultiplier={MAX_SCALE} {...props} />
 }
 
-export function TextInput(props: ComponentProps<typeof SystemTextInput>) {
+export function TextInput(props: TextInputProps & { ref?: Ref<SystemTextInput> }) {
   return <SystemTextInput maxFontSizeMultiplier={MAX_SCALE} {...props} />
 }

@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react'
+import { record } from './base/recorder'
+import type { AudioStreamProps } from './capabilities'
+
+export function AudioStream({ source: { uri }, paused, title }: AudioStreamProps) {
+  const playing = useRef(false)
+
+  useEffect(() => () => record('audio', 'stop', uri), [uri])
+
+  useEffect(() => {
+    if (paused) {
+      if (playing.current) record('audio', 'pause', uri)
+      playing.current = false
+      return
+    }
+    playing.current = true
+    record('audio', 'play', uri)
+    return play(uri)
+  }, [uri, paused])
+
+  useEffect(() => {
+    if (navigator.mediaSession && title) navigator.mediaSession.metadata = new MediaMetadata({ title })
+  }, [title])
+
+  return null
+}
+
+const presses = ['pointerup', 'keydown'] as const
+
+// Stopping drops a live stream, so that it never goes on with what was missed.
+function play(uri: string) {
+  const audio = new Audio(uri)
+  audio.onerror = () => record('audio', 'error', uri)
+
+  async function start() {
+    stopWaiting()
+    try {
+      await audio.play()
+    } catch (error) {
+      if (!(error instanceof DOMException) || error.name !== 'NotAllowedError') return
+      // No sound before the first press on the page.
+      record('audio', 'blocked', uri)
+      for (const press of presses) window.addEventListener(press, start)
+    }
+  }
+  function stopWaiting() {
+    for (const press of presses) window.removeEventListener(press, start)
+  }
+
+  start()
+  return () => {
+    stopWaiting()
+    audio.onerror = null
+    audio.pause()
+    audio.removeAttribute('src')
+    audio.load()
+  }
+}

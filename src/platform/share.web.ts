@@ -1,0 +1,53 @@
+import html2canvas from 'html2canvas'
+import { record } from './base/recorder'
+import type { Share } from './capabilities'
+import { clipboard } from './clipboard'
+import { insertSnapshots, takeSnapshots } from './web/snapshots'
+
+const pictures = new Map<string, File>()
+
+export const share: Share = {
+  async captureView(view, { fileName }) {
+    const element = view.current
+    if (!(element instanceof HTMLElement) || !element.isConnected) throw new Error('The view is gone.')
+    const canvas = await draw(element)
+    const blob = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/png'))
+    if (!blob) throw new Error('The view cannot be drawn.')
+    const file = new File([blob], fileName.replace(/(\.png)?$/, '.png'), { type: 'image/png' })
+    const url = URL.createObjectURL(file)
+    pictures.set(url, file)
+    record('share', 'capture', { width: canvas.width, height: canvas.height, fileName })
+    return url
+  },
+  async open({ title, url, subject, message }) {
+    record('share', 'open', { title, url, subject, message })
+    const file = url ? pictures.get(url) : undefined
+    const files = file ? [file] : undefined
+    const content = { title: subject || title, text: message, files }
+    if (navigator.canShare?.(content)) return navigator.share(content)
+    // Without a share sheet the user gets the parts to send them by hand.
+    clipboard.setString(message)
+    if (url && file) download(url, file.name)
+  },
+}
+
+async function draw(element: HTMLElement) {
+  const snapshots = await takeSnapshots(element)
+  return html2canvas(element, {
+    useCORS: true,
+    logging: false,
+    backgroundColor: null,
+    async onclone(copy) {
+      // Faces that the page added by itself are not part of its copy.
+      const fonts = copy.fonts as unknown as Set<FontFace>
+      for (const face of document.fonts as unknown as Set<FontFace>) fonts.add(face)
+      await insertSnapshots(copy, snapshots)
+    },
+  })
+}
+
+function download(url: string, fileName: string) {
+  const link = document.createElement('a')
+  Object.assign(link, { href: url, download: fileName })
+  link.click()
+}
