@@ -7,6 +7,7 @@ import { Colors } from './sections/Colors'
 import { Containers } from './sections/Containers'
 import { Flags } from './sections/Flags'
 import { IconSet } from './sections/IconSet'
+import { Images } from './sections/Images'
 import { Inputs } from './sections/Inputs'
 import { Layout } from './sections/Layout'
 import { Texts } from './sections/Texts'
@@ -21,6 +22,7 @@ const sections: ComponentType[] = [
   Chips,
   Inputs,
   Containers,
+  Images,
   Flags,
   IconSet,
 ]

@@ -37,14 +37,16 @@ export function Thumbnail({
   return (
     <View style={styles.frame(aspectRatio, squareCorners)}>
       {source && (
-        <CachedImage
-          source={source}
-          contentFit="cover"
-          style={{ width: '100%', height: '100%' }}
-          onLoadStart={() => setState('loading')}
-          onLoad={loaded}
-          onError={() => setState('failed')}
-        />
+        <View style={styles.photo}>
+          <CachedImage
+            source={source}
+            contentFit="cover"
+            style={styles.cover}
+            onLoadStart={() => setState('loading')}
+            onLoad={loaded}
+            onError={() => setState('failed')}
+          />
+        </View>
       )}
       {(!source || state !== 'loaded') && (
         <View style={StyleSheet.absoluteFill}>
@@ -84,6 +86,8 @@ const styles = StyleSheet.create(theme => ({
     overflow: 'hidden',
     borderRadius: squareCorners ? 0 : theme.radius.image,
   }),
+  // Browsers would drag the picture away when a carousel is swiped by mouse.
+  photo: { width: '100%', height: '100%', pointerEvents: 'none' },
   cover: { width: '100%', height: '100%' },
   credit: {
     position: 'absolute',
@@ -95,10 +99,10 @@ const styles = StyleSheet.create(theme => ({
     paddingBottom: theme.spacing.$1,
     paddingLeft: theme.spacing.$2,
   },
-  // Keeps the name legible on any photo.
+  // The ground keeps the name legible on any photo.
   creditText: {
-    textShadowColor: theme.colors.gray.$80,
-    textShadowOffset: { width: 0, height: 0 },
-    textShadowRadius: 3,
+    paddingHorizontal: theme.spacing.$1,
+    borderRadius: theme.radius.tag,
+    backgroundColor: theme.colors.gray.$60,
   },
 }))

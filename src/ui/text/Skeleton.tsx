@@ -25,32 +25,33 @@ export function Skeleton({ width, height, animate = true, style, children }: Ske
   return (
     <View style={[styles.block, size, style]} onLayout={measure} aria-hidden>
       {children && <View style={styles.hidden}>{children}</View>}
-      {!!size.width && !!size.height && <Shimmer width={size.width} height={size.height} animate={animate} />}
+      {animate && !!size.width && !!size.height && <Shimmer width={size.width} height={size.height} />}
     </View>
   )
 }
 
-function Shimmer({ width, height, animate }: { width: number; height: number; animate: boolean }) {
+/** A light that sweeps across the block. */
+function Shimmer({ width, height }: { width: number; height: number }) {
   const { colors } = useUnistyles().theme
   const gradient = useId()
-  const sweep = animate && {
+  const sweep = {
     animationName: {
       from: { transform: [{ translateX: -width }] },
       to: { transform: [{ translateX: width }] },
     },
     animationDuration: 800,
-    animationIterationCount: 'infinite' as const,
-    animationTimingFunction: 'linear' as const,
-  }
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  } as const
   return (
-    <Animated.View style={[{ position: 'absolute', top: 0, left: 0, width, height }, sweep]}>
-      <Svg width={width} height={height}>
+    <Animated.View style={[{ position: 'absolute', top: 0, left: 0 }, sweep]}>
+      <Svg width={width} height={Math.ceil(height)}>
         <LinearGradient id={gradient}>
           <Stop offset={0} stopColor={colors.stroke.weak} />
           <Stop offset={0.5} stopColor={colors.fill} />
           <Stop offset={1} stopColor={colors.stroke.weak} />
         </LinearGradient>
-        <Rect width={width} height={height} fill={`url(#${gradient})`} />
+        <Rect width="100%" height="100%" fill={`url(#${gradient})`} />
       </Svg>
     </Animated.View>
   )
