@@ -60,7 +60,7 @@ export function firstAccounts(world: World, settings: ServerSettings): Remembere
     user('Kim Larsen', 'kim@debug.tovren.test', {}),
     user('Olga Weber', 'owner@tovren.test', {
       ownerToken: 'qz-owner-1',
-      stations: ['TR1001', 'TR1042', 'EXT-0042'],
+      stations: [{ serial: 'TR1001' }, { serial: 'TR1042' }, { serial: 'EXT-0042', isNew: true }],
     }),
     user('Femi Okoro', 'full@tovren.test', {
       presets,

@@ -19,8 +19,8 @@ export interface Account {
   tokens: string[]
   /** Credential of a station owner. */
   ownerToken?: string
-  /** Serials of the receivers that the user hosts. */
-  stations: string[]
+  /** Receivers that the user hosts; a new one has neither state nor rank yet. */
+  stations: { serial: string; isNew?: true }[]
   bookmarks: Bookmark[]
   presets: FilterSet[]
   fleet: FleetAircraft[]

@@ -1,7 +1,7 @@
 import { number, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { shortDay, weekday, zoneAt } from '../texts/localTime'
-import type { Airport, Flight, Ms, World } from '../world/types'
+import type { Airport, Ms, World } from '../world/types'
 import type { Conditions } from '../world/weather'
 import { pointAt } from './distance'
 import { airportTypes } from './records/airportRow'
@@ -93,16 +93,14 @@ function airportStatistics(world: World, airport: Airport, now: Ms, period: numb
 
 /** "Mon 2025-Jan-06" to the number of movements, latest day first. */
 function flightsPerDay(world: World, airport: Airport, now: Ms) {
-  const tomorrow = (Math.floor(now / day) + 1) * day
-  const flights = world.flights({ airport: airport.icao }, tomorrow - 30 * day, tomorrow)
-  const dayOf = ({ scheduled }: Flight) => Math.floor(scheduled.departure / day)
-  const counts = new Map(tally(flights.filter(({ canceled }) => !canceled).map(dayOf)))
-  return Object.fromEntries(
-    Array.from({ length: 30 }, (_, age) => {
-      const date = tomorrow - (age + 1) * day
-      return [dayKey(date), counts.get(date / day) ?? 0]
-    }),
-  )
+  const legs = world.legs({ airport: airport.icao })
+  // Every leg is flown once a day, except some of those known from the timetable only.
+  const uncertain = legs.filter(({ kind }) => kind === 'schedule')
+  const today = Math.floor(now / day)
+  const days = Array.from({ length: 30 }, (_, age) => today - age)
+  const canceled = (date: number) =>
+    uncertain.filter(leg => world.flight(date * 1_000_000 + leg.number)?.canceled).length
+  return Object.fromEntries(days.map(date => [dayKey(date * day), legs.length - canceled(date)]))
 }
 
 function dayKey(at: Ms) {

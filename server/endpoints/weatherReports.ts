@@ -22,8 +22,29 @@ const area = ({ lat, lon }: Place, size: number) => ({
   ],
 })
 
+interface Restriction {
+  id: string
+  name: string
+  type: string
+  /** The notice as it was sent. */
+  text: string
+  valid_begin: string
+  valid_end: string
+  issueTime?: string
+  modified?: string
+  comment?: string
+  altitude?: { min: ReturnType<typeof feet>; max: ReturnType<typeof feet> }
+  geometry?: ReturnType<typeof area>
+}
+
+/** Outlines of the areas that are closed to flights. */
+export const closedAreas = (now: Ms): Place[][] =>
+  flightRestrictions(now).flatMap(({ geometry }) =>
+    geometry ? [geometry.coordinates[0]![0]!.map(([lon, lat]) => ({ lat: lat!, lon: lon! }))] : [],
+  )
+
 /** Areas over the United States that are closed to flights for a while. */
-export function flightRestrictions(now: Ms) {
+export function flightRestrictions(now: Ms): Restriction[] {
   const today = Math.floor(now / (24 * hour)) * 24 * hour
   const notice = (number: number, center: string, place: string, reason: string) => ({
     id: `5-${number}`,

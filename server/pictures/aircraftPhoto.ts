@@ -5,6 +5,7 @@ import { drawAirplane } from './aircraft/airplane'
 import { drawBalloon } from './aircraft/balloon'
 import type { Paint } from './aircraft/livery'
 import { drawHelicopter } from './aircraft/rotorcraft'
+import { drawVehicle } from './aircraft/vehicle'
 import { brandOf } from './brand'
 import { drawSky, type Mood, moods } from './sky'
 import { renderSvg } from './svg'
@@ -13,7 +14,7 @@ export interface Subject {
   registration: string
   /** "A320" */
   type: string
-  kind: 'airliner' | 'cargo' | 'private' | 'helicopter' | 'balloon'
+  kind: 'airliner' | 'cargo' | 'private' | 'helicopter' | 'balloon' | 'vehicle'
   flies: 'high' | 'low'
   operator?: { icao: string; name: string }
 }
@@ -26,7 +27,10 @@ export async function aircraftPhoto(subject: Subject, number: number): Promise<U
   const chance = (what: string) => share(subject.registration, number, what)
   const mood = pick(moods, subject.registration, number, 'mood')
   const mirrored = chance('side') < 0.5
-  const svg = frame(subject, mirrored, (chance('climb') - 0.35) * 7, 0.4 + chance('height') * 0.08)
+  const svg =
+    subject.kind === 'vehicle'
+      ? frame(subject, mirrored, 0, 0.82)
+      : frame(subject, mirrored, (chance('climb') - 0.35) * 7, 0.4 + chance('height') * 0.08)
   const { pixels } = await renderSvg(svg)
   // The ground of the picture is out of focus: half the size is enough.
   const place = hash(subject.registration, number) % 400
@@ -52,6 +56,7 @@ function draw({ kind, operator, registration, type }: Subject, mirrored: boolean
   }
   if (kind === 'helicopter') return { body: drawHelicopter(paint), length: 15, middle: 5 }
   if (kind === 'balloon') return { body: drawBalloon(paint), length: 52, middle: 0 }
+  if (kind === 'vehicle') return { body: drawVehicle(paint), length: 11, middle: 3.2 }
   const airframe = airframeOf(type)
   return { body: drawAirplane(airframe, paint), length: airframe.length, middle: airframe.length / 2 }
 }

@@ -29,24 +29,23 @@ export function userAccount(world: World, account: Account, token: string, now: 
     feeder: stations.length > 0,
     fleet: fleet.map(({ registration }) => registration).join(','),
     qz_token: ownerToken,
-    stations: stations.length > 0 ? stations.flatMap(serial => ownStation(world, serial, now)) : undefined,
+    stations: stations.length > 0 ? stations.flatMap(station => ownStation(world, station, now)) : undefined,
     bookmarks: Object.fromEntries(bookmarks.map(bookmark => [bookmark.id, fullBookmark(world, bookmark)])),
     filtersets: { sets: presets },
   }
 }
 
-const statusWords = { true: 'Online', false: 'Offline', undefined: 'not_defined' } as const
-
-function ownStation(world: World, serial: string, now: Ms) {
+function ownStation(world: World, { isNew, serial }: Account['stations'][number], now: Ms) {
   const receiver = world.receiver(serial)
   if (!receiver) return []
+  const isKnown = !isNew && receiver.online !== undefined
   return {
     sn: serial,
     country: receiver.countryName,
     city: receiver.city,
     country_code: receiver.country,
-    status: statusWords[`${receiver.online}`],
-    rank: receiver.online === undefined ? undefined : stationRank(world, receiver, now).global,
+    status: isKnown ? (receiver.online ? 'Online' : 'Offline') : 'not_defined',
+    rank: isKnown ? stationRank(world, receiver, now).global : undefined,
     lat: receiver.lat,
     lng: receiver.lon,
     max_distance: receiver.range.max,
