@@ -1,0 +1,110 @@
+import { aircraftType, aircraftTypes } from './aircraftTypes'
+import { airline, airlines } from './airlines'
+import { airport, airports, nearestAirports } from './airports'
+import { addCases, reservedRegistrations } from './caseRotations'
+import { Clock } from './clock'
+import { countryName } from './countries'
+import type { DayFlight } from './dayFlight'
+import { FlightIndex, plain } from './flightIndex'
+import { planOf, routeTextOf } from './flightPlans'
+import { addHeathrow } from './heathrowRotations'
+import { addLoops } from './loops'
+import { addNetworks } from './networkRotations'
+import { Positions, seenAtStand } from './positions'
+import { hears, receiver, receiverOf, receivers } from './receivers'
+import { nearestRegion } from './regions'
+import { runwayShares } from './runwayUse'
+import { phaseOf, timesOf } from './times'
+import { Timetable } from './timetable'
+import type { CaseName, Flight, FlightQuery, Ms, World } from './types'
+import { viewersOf } from './viewers'
+import { makeWeather } from './weather'
+
+const minute = 60_000
+const day = 1440 * minute
+const past = 366 * day
+const future = 4 * day
+
+/** The whole world follows from the seed; nothing in it is stepped forward. */
+export function createWorld({ seed = 1, clock = new Clock() }: { seed?: number; clock?: Clock } = {}): World {
+  const timetable = new Timetable(seed, reservedRegistrations)
+  addCases(timetable)
+  addHeathrow(timetable, seed)
+  addLoops(timetable, seed)
+  addNetworks(timetable, seed)
+  timetable.addScheduleLegs()
+
+  const index = new FlightIndex(seed, timetable.legs)
+  const weather = makeWeather(seed)
+  const positions = new Positions(weather)
+  const aircraft = new Map(timetable.aircraft.map(each => [plain(each.registration), each]))
+
+  const isLive = (flight: Flight, at: Ms) =>
+    !flight.canceled &&
+    flight.aircraft !== undefined &&
+    !(flight as DayFlight).patch.hidden &&
+    at >= flight.real.departure &&
+    at < flight.real.arrival + (flight.leg.kind === 'flight' ? seenAtStand : 0)
+  const live = (at: Ms): Flight[] => index.perhapsLive(at).filter(flight => isLive(flight, at))
+
+  function currentFlight(query: FlightQuery, at: Ms) {
+    for (const days of [2, 14]) {
+      const flights = index.between(query, at - days * day, at + day, 'departure')
+      const current = flights.findLast(flight => isLive(flight, at))
+      const next = flights.find(({ scheduled }) => scheduled.departure > at)
+      const found = current ?? next ?? flights.at(-1)
+      if (found) return found
+    }
+    return undefined
+  }
+
+  function flightsOfCase(name: CaseName, at: Ms) {
+    const isOfCase = ({ leg, real }: Flight) =>
+      name === 'landing'
+        ? leg.destination?.icao === 'EGLL' && at >= real.takeOff && real.landing - at < 10 * minute
+        : leg.case === name
+    const isAirborne = (flight: Flight) => Number(phaseOf(flight, at) === 'airborne')
+    return live(at)
+      .filter(isOfCase)
+      .sort((a, b) => isAirborne(b) - isAirborne(a) || a.real.landing - b.real.landing)
+  }
+
+  return {
+    ...{ seed, clock, weather, airports, airlines, aircraftTypes, receivers },
+    ...{ airport, airline, aircraftType, receiver, countryName, nearestAirports, nearestRegion },
+    aircraft: timetable.aircraft,
+    aircraftOf: registration => aircraft.get(plain(registration)),
+
+    flight(fid) {
+      const age = clock.now() - Math.floor(fid / 1_000_000) * day
+      return age < past && age > -future ? index.flight(fid) : undefined
+    },
+    live,
+    isLive,
+    legs: query => index.legsOf(query),
+    flights: (query, from, to, order = 'departure') => index.between(query, from, to, order),
+    currentFlight,
+    previousFlight: flight => index.previous(flight as DayFlight),
+    orderingTime: ({ leg, scheduled }, order) => scheduled[order] / 1000 + (leg.number % 300),
+
+    phase: phaseOf,
+    times: timesOf,
+    position: (flight, at) => positions.position(flight, at),
+    track: (flight, at, step) => positions.track(flight, at, step),
+    ...{ plan: planOf, routeText: routeTextOf, receiverOf, hears, viewers: viewersOf },
+    mostTracked: (at, count) =>
+      live(at)
+        .filter(({ blocked, leg }) => !blocked && leg.kind === 'flight')
+        .map(flight => ({ flight, viewers: viewersOf(flight) }))
+        .sort((a, b) => b.viewers - a.viewers || a.flight.fid - b.flight.fid)
+        .slice(0, count),
+    runwayUse: (place, at) => ({
+      takeOff: runwayShares(place, weather, at, 'takeOff'),
+      landing: runwayShares(place, weather, at, 'landing'),
+    }),
+    flightsOfCase,
+
+    patch: (fid, patch) => index.patch(fid, patch, clock.now()),
+    reset: () => index.reset(),
+  }
+}

@@ -1,0 +1,101 @@
+import { aircraftType } from './aircraftTypes'
+import { airline } from './airlines'
+import { knownAirport } from './airports'
+import { chance, chooseByWeight } from './noise'
+import type { Stop } from './rotation'
+import type { Timetable } from './timetable'
+
+/**
+ * At Heathrow one flight takes off and one lands in every minute of the day, so that its boards always show
+ * an aircraft on the runway and one about to land. 180 aircraft fly each pattern, 8 minutes apart: their
+ * trips fall on minutes with the same remainder by 8, and the eight trips of all patterns fill the eight remainders.
+ */
+interface Pattern {
+  trips: number
+  /** Minutes from the take-off to the landing back at Heathrow, a multiple of 8. */
+  away: number
+  /** Who flies it: types, destinations and share of the aircraft. */
+  operators: [airline: string, types: string, destinations: string, share: number][]
+}
+
+const aircraftPerPattern = 180
+
+const patterns: Pattern[] = [
+  {
+    trips: 4,
+    away: 288,
+    operators: [
+      ['BAW', 'A320 A20N A319 A21N', 'EDDF EKCH EDDB EDDH EDDM LKPR LSZH EDDL LOWW EKBI EDDF EDDV', 0.6],
+      ['DLH', 'A320 A20N', 'EDDF EDDM', 0.14],
+      ['SAS', 'A20N', 'EKCH', 0.08],
+      ['SWR', 'BCS3 A320', 'LSZH', 0.06],
+      ['AUA', 'A320', 'LOWW', 0.08],
+      ['VLG', 'A320', 'LEBL', 0.04],
+    ],
+  },
+  {
+    trips: 3,
+    away: 376,
+    operators: [
+      ['BAW', 'A320 A20N A21N A321', 'ESSA EPWA EFHK LHBP EVRA LIRF ESSA EYVI EPKK', 0.7],
+      ['LOT', 'B38M E195', 'EPWA', 0.08],
+      ['FIN', 'A321', 'EFHK', 0.08],
+      ['ITY', 'A320', 'LIRF', 0.07],
+      ['TAP', 'A320 A20N A321', 'LPPT', 0.04],
+      ['IBE', 'A320 A321', 'LEMD', 0.03],
+    ],
+  },
+  {
+    trips: 1,
+    away: 1320,
+    operators: [
+      [
+        'BAW',
+        'B77W A35K B772 B789 B788 A388',
+        'VIDP VABB HKJK VOBL VOMM VIDP VABB KJFK KBOS KLAX KORD KJFK',
+        0.58,
+      ],
+      ['VIR', 'A35K B789 A339', 'KJFK KLAX VIDP VABB', 0.14],
+      ['AAL', 'B77W B772', 'KJFK KDFW KORD KMIA', 0.08],
+      ['UAL', 'B772 B789 B763', 'KEWR KIAD KORD KSFO', 0.08],
+      ['AIC', 'B788', 'VIDP VABB', 0.12],
+    ],
+  },
+]
+
+export function addHeathrow(timetable: Timetable, seed: number) {
+  let remainder = 0
+  for (const pattern of patterns) {
+    for (let index = 0; index < aircraftPerPattern; index++)
+      addAircraft(timetable, pattern, index, remainder, seed)
+    remainder += pattern.trips
+  }
+}
+
+function addAircraft(timetable: Timetable, pattern: Pattern, index: number, remainder: number, seed: number) {
+  const { trips, away, operators } = pattern
+  const roll = (name: number) => chance(seed, remainder, index, name)
+  const choose = (words: string, name: number) => {
+    const choices = words.split(' ')
+    return choices[Math.floor(roll(name) * choices.length)]!
+  }
+  // Spread evenly, so that each airline has its share also of few aircraft.
+  const shares = operators.map(([, , , share]) => share)
+  const [code, types, destinations] = operators[chooseByWeight(shares, (index * 0.618034) % 1)]!
+  const type = aircraftType(choose(types, 1))!
+  const heathrow = knownAirport('EGLL')
+  const stops = Array.from({ length: trips }, (_, trip): Stop[] => {
+    const destination = knownAirport(choose(destinations, 2 + trip))
+    const takeOff = (trip * 1440) / trips + remainder + trip
+    return [
+      { from: heathrow, to: destination, ground: 45, takeOff, slot: 'takeOff' },
+      { from: destination, to: heathrow, ground: 45, landing: takeOff + away, slot: 'landing' },
+    ]
+  }).flat()
+  const operator = airline(code)!
+  timetable.addRotation({
+    ...{ airline: operator, type, stops },
+    aircraft: [timetable.addAircraft({ type, airline: operator })],
+    start: index * 8,
+  })
+}

@@ -1,0 +1,34 @@
+import type { Flight, FlightTimes, Ms, Phase } from './types'
+
+const day = 86_400_000
+
+export function phaseOf({ aircraft, canceled, real }: Flight, at: Ms): Phase {
+  if (canceled) return 'canceled'
+  if (!aircraft || at < real.departure) return 'scheduled'
+  if (at < real.takeOff) return 'taxi-out'
+  if (at < real.landing) return 'airborne'
+  return at < real.arrival ? 'taxi-in' : 'landed'
+}
+
+/** What is known of the times of a flight at a moment. */
+export function timesOf({ aircraft, canceled, real, scheduled }: Flight, at: Ms): FlightTimes {
+  const times: FlightTimes = {
+    scheduledDeparture: scheduled.departure,
+    scheduledArrival: scheduled.arrival,
+  }
+  if (canceled || !aircraft || scheduled.departure - at > day) return times
+  const past = (time: Ms) => (at >= time ? time : undefined)
+  return {
+    ...times,
+    estimatedDeparture: real.departure,
+    estimatedArrival: real.arrival,
+    departure: past(real.departure),
+    takeOff: past(real.takeOff),
+    landing: past(real.landing),
+    arrival: past(real.arrival),
+    departureDelay: late(real.departure - scheduled.departure),
+    arrivalDelay: late(real.arrival - scheduled.arrival),
+  }
+}
+
+const late = (ms: Ms) => (ms >= 60_000 ? Math.floor(ms / 60_000) * 60 : undefined)
