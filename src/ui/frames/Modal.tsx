@@ -1,0 +1,39 @@
+import { type ReactNode, useState } from 'react'
+import { Modal as SystemModal, type ModalProps as SystemModalProps } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { Flex } from '@/ui/layout/Flex'
+import { ModalScrollView } from './ModalScrollView'
+import { TopBar } from './TopBar'
+import { TopBarShadowProvider } from './topBarShadow'
+
+export interface ModalProps extends Omit<SystemModalProps, 'visible'> {
+  open?: boolean
+  /** Asks the caller to close the modal, which stays open until then. */
+  onClose?(): void
+  title?: ReactNode
+  /** Keeps the top bar's shadow on while nothing is scrolled. */
+  shadow?: boolean
+}
+
+/** A page over everything else. */
+export function Modal({ open = false, onClose, title, shadow = false, children, ...modalProps }: ModalProps) {
+  const [isScrolled, setScrolled] = useState(false)
+  return (
+    <SystemModal visible={open} onRequestClose={onClose} {...modalProps}>
+      <Flex flex={1} style={styles.page}>
+        <Flex zIndex={1}>
+          <TopBar backButton onBackPress={onClose} title={title} actions={[]} shadow={isScrolled || shadow} />
+        </Flex>
+        <Flex flex={1}>
+          <TopBarShadowProvider setTopBarShadow={setScrolled}>{children}</TopBarShadowProvider>
+        </Flex>
+      </Flex>
+    </SystemModal>
+  )
+}
+
+Modal.ScrollView = ModalScrollView
+
+const styles = StyleSheet.create(theme => ({
+  page: { backgroundColor: theme.colors.background },
+}))
