@@ -1,40 +1,127 @@
+import { useCallback, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { StyleSheet } from 'react-native-unistyles'
-import { toggleDrawer } from '@/core/navigation'
+import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import { getMaxZoom } from '@/api/geo/region'
+import type { MapParams } from '@/core/routeNames'
+import { mapScreenStyles } from '@/map/styles'
+import { baseMap } from '@/mapLayers/baseMap'
+import { OpacityLayer } from '@/mapLayers/OpacityLayer'
+import { WarningLabel } from '@/mapLayers/WarningLabel'
+import { WeatherModal } from '@/mapLayers/WeatherModal'
 import { MapView } from '@/platform/map/MapView'
+import type { MapHandle } from '@/platform/map/types'
 import { screen } from '@/platform/screen'
-import { getState } from '@/store/access'
-import { PressableBox } from '@/ui/layout/PressableBox'
-import { B2 } from '@/ui/text/Type'
+import { SelectRandomFlight } from '@/search/SelectRandomFlight'
+import { dispatch, getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { usePopup } from '@/ui/popups/usePopup'
+import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
+import { GlobalNotification } from './GlobalNotification'
+import { MapControls } from './MapControls'
+import { MapLayers } from './MapLayers'
+import { edgePaddingWidth, makeMapController } from './mapController'
+import { type FoldingPanel, mapClick } from './mapPresses'
+import { stopFollowing } from './regionChanges'
+import { useIsMapWanted, useLocationParam, useMapStart, useRegionChanges, useResize } from './useMapLifecycle'
+import { useMapMode, useMapRequests } from './useMapRequests'
+import { mapCenterBtn } from './userPosition'
+import { useSnapshot } from './useSnapshot'
 
-const hideSplash = () => setTimeout(() => screen.hideSplash(), 500)
+const WIDE = 1000 // points; from here on a whole world would leave empty sides
 
-export function MapScreen() {
+/** The map with everything on it: always there, under all pages. */
+export function MapScreen({ route: { params = {} } }: { route: { params?: MapParams } }) {
+  const map = useRef<MapHandle>(null)
+  const container = useRef<View>(null)
+  const fleetPanel = useRef<FoldingPanel>(null)
+  const popup = usePopup()
+  const [dimensions, setDimensions] = useState(getDimensions)
+  const [isReady, setReady] = useState(false)
+  const [isCentered, setCentered] = useState(false)
+  const readiness = useRef(false)
+  const mapController = useMemo(() => makeMapController(map, () => readiness.current), [])
+  const snapshot = useSnapshot(map, container)
+
+  useMapStart(dimensions.width, fleetPanel)
+  useMapMode(params)
+  useMapRequests(params)
+  useLocationParam(params, mapController)
+  const resize = useResize(map, mapController, setDimensions)
+  const regionChangeRequest = useRegionChanges(dimensions.width)
+
+  const isReplay = useSelector(state => state.mapRoutes.isReplay)
+  const isFollowing = useSelector(state => state.mapCards.followFlight)
+  const { layer, brightness } = useSelector(state => state.mapOptions)
+  const colorScheme = useSelector(state => state.settings.colorScheme)
+
+  const press = useCallback(() => mapClick(fleetPanel.current), [])
+  const markerPressed = useCallback(() => {
+    fleetPanel.current?.collapse()
+    if (getState().airportLive.isVisible) dispatch(toggleAirportLive())
+  }, [])
+  const dragged = useCallback(() => {
+    stopFollowing()
+    setCentered(false)
+  }, [])
+  const recenter = () => mapCenterBtn({ mapController, popup, onCentered: () => setCentered(true) })
+  function start() {
+    readiness.current = true
+    setReady(true)
+    setTimeout(() => screen.hideSplash(), 500)
+    if (getState().settings.firstTimeOpen) recenter()
+  }
+
+  if (!useIsMapWanted(params.initialRoute)) return null
+  const surroundings = {
+    mapController,
+    mapMarkerClicked: markerPressed,
+    edgePaddingWidth: edgePaddingWidth(),
+    fullScreen: isModeSplitView() > 0,
+    dimensions,
+  }
   return (
-    <View style={styles.screen} onLayout={hideSplash}>
+    <View ref={container} collapsable={false} style={mapScreenStyles.container} onLayout={resize}>
       <MapView
+        ref={map}
         testID="map"
-        mapType="standard"
+        {...baseMap(layer, brightness, colorScheme)}
         initialRegion={getState().mapRegion.region}
-        style={styles.map}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        scrollEnabled={!isIOS || !isFollowing}
+        showsUserLocation
+        minZoomLevel={!isIOS && dimensions.width >= WIDE ? 4.5 : 0}
+        maxZoomLevel={getMaxZoom()}
+        onLayout={start}
+        onRegionChangeComplete={regionChangeRequest}
+        onPanDrag={dragged}
+        onLongPress={press}
+        style={isReplay ? mapScreenStyles.mapHidden : mapScreenStyles.map}
+      >
+        {isReady ? (
+          <MapLayers map={map} onPress={press} {...surroundings} />
+        ) : (
+          <OpacityLayer brightness={brightness} />
+        )}
+      </MapView>
+      <MapControls
+        dimensions={dimensions}
+        isFullScreen={surroundings.fullScreen}
+        isMapReady={isReady}
+        isCenteredToUserLocation={isCentered}
+        mapController={mapController}
+        fleetTrackerRef={fleetPanel}
+        snapshot={snapshot}
+        onRecenter={recenter}
       />
-      <View style={styles.menu}>
-        <PressableBox onPress={toggleDrawer}>
-          <B2>Menu</B2>
-        </PressableBox>
-      </View>
+      <WarningLabel mapController={mapController} />
+      {isReady && (
+        <>
+          <GlobalNotification />
+          <WeatherModal />
+          <SelectRandomFlight />
+        </>
+      )}
     </View>
   )
 }
-
-const styles = StyleSheet.create(theme => ({
-  screen: { flex: 1 },
-  map: { flex: 1 },
-  menu: {
-    position: 'absolute',
-    right: theme.spacing.$4,
-    bottom: theme.spacing.$6,
-    borderRadius: theme.radius.button,
-    backgroundColor: theme.colors.background,
-  },
-}))

@@ -1,0 +1,11 @@
+import type { MapController } from '@/map/screen/mapController'
+
+export interface AirportLiveCardProps {
+  fullScreen: boolean
+  mapController: MapController
+}
+
+/** The live movements of one airport over the map. */
+export function AirportLiveCard(_props: AirportLiveCardProps) {
+  return null
+}

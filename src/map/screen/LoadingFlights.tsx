@@ -1,0 +1,57 @@
+import { useEffect } from 'react'
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated'
+import { t } from '@/i18n/i18n'
+import { Text } from '@/platform/text'
+import { useSelector } from '@/store/hooks'
+import { fixedPalette } from '@/ui/legacy/palette'
+import { commonStyles } from '@/ui/legacy/styles'
+import { isIOSHomeBar } from '@/ui/screen'
+
+const PLAYBACK_PANEL = 166
+
+/** Tells that flights are on their way while the map (or, with `ar`, the camera view) shows none yet. */
+export function LoadingFlights({ ar = false }: { ar?: boolean }) {
+  const isWanted = useSelector(({ mapMarkers, flightFeed }) => {
+    const { data, isFetching } = ar ? flightFeed.nearby : mapMarkers
+    return !data.length && isFetching
+  })
+  const { menuHide, playback, errorHeight } = useSelector(state => state.mapCards)
+
+  const shown = useSharedValue(0)
+  useEffect(() => {
+    shown.value = isWanted
+      ? withTiming(1, { duration: 100 })
+      : withDelay(250, withTiming(0, { duration: 100 }))
+  }, [isWanted, shown])
+  const slide = useAnimatedStyle(() => ({
+    opacity: shown.value,
+    zIndex: shown.value > 0 ? 2 : 0,
+    transform: [{ translateY: interpolate(shown.value, [0, 1], [100, 0]) }],
+  }))
+
+  const controls = menuHide ? (isIOSHomeBar ? 60 : 20) : isIOSHomeBar ? 216 : 186
+  const bottom = errorHeight + controls + (playback.visible ? PLAYBACK_PANEL : 0)
+  return (
+    <Animated.View style={[styles.row, { bottom }, slide]} aria-hidden={!isWanted}>
+      <Animated.View style={styles.pill}>
+        <Text style={commonStyles.mediumWhiteText}>{t('loadingFlights')}</Text>
+      </Animated.View>
+    </Animated.View>
+  )
+}
+
+const styles = {
+  row: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+  pill: {
+    borderRadius: 999,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    backgroundColor: fixedPalette.secondaryBlackTransparent,
+  },
+} as const

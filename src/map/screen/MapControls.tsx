@@ -1,0 +1,177 @@
+import type { Ref } from 'react'
+import { View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet } from 'react-native-unistyles'
+import { AirportCard } from '@/airports/AirportCard'
+import { AirportLiveCard } from '@/airports/AirportLiveCard'
+import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import { FiltersBottomSheet } from '@/filters/FiltersBottomSheet'
+import { FlightCard } from '@/flight/FlightCard'
+import { toggleUXHide } from '@/map/mapCardsSlice'
+import { CloseFullScreenButton } from '@/mapLayers/CloseFullScreenButton'
+import { FleetTracker } from '@/mapLayers/FleetTracker'
+import { MainBottomSheet } from '@/mapLayers/MainBottomSheet'
+import { MapFloatingButtons } from '@/mapLayers/MapFloatingButtons'
+import { MapLegend } from '@/mapLayers/MapLegend'
+import { MapMenuButton } from '@/mapLayers/MapMenuButton'
+import { MapOptionsBottomSheet } from '@/mapLayers/MapOptionsBottomSheet'
+import type { Size } from '@/platform/capabilities'
+import { device } from '@/platform/device'
+import { CachedImage } from '@/platform/images'
+import { PlaybackPanel } from '@/playback/PlaybackPanel'
+import { AudioPlayer } from '@/stations/AudioPlayer'
+import { StationCard } from '@/stations/StationCard'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { LogoNoIcon } from '@/ui/icons/icons'
+import { Loader } from '@/ui/images/Loader'
+import { isIOS } from '@/ui/screen'
+import { filterFlights } from './filterFlights'
+import { Gradient } from './Gradient'
+import { LoadingFlights } from './LoadingFlights'
+import type { MapController } from './mapController'
+import { goToBookmarks, goToFlightFeed } from './mapPages'
+import type { FoldingPanel } from './mapPresses'
+import { SlidingGroup } from './SlidingGroup'
+import type { Snapshot } from './useSnapshot'
+
+interface MapControlsProps {
+  dimensions: Size
+  isFullScreen: boolean // the map stands beside the page column
+  isMapReady: boolean
+  isCenteredToUserLocation: boolean
+  mapController: MapController
+  fleetTrackerRef: Ref<FoldingPanel>
+  snapshot: Snapshot
+  onRecenter(): void
+}
+
+/** The buttons, cards, panels and sheets over the map. */
+export function MapControls({ isMapReady, ...props }: MapControlsProps) {
+  const menuHide = useSelector(state => state.mapCards.menuHide)
+  const mainMenu = useSharedValue(-1)
+  return (
+    <>
+      {isMapReady && <Overlay {...props} menuHide={menuHide} mainMenu={mainMenu} />}
+      <MainBottomSheet
+        animatedIndex={mainMenu}
+        initialState={menuHide ? 'close' : 'open'}
+        onGoToBookmarks={goToBookmarks}
+        onGoToFlightFeed={goToFlightFeed}
+      />
+    </>
+  )
+}
+
+interface OverlayProps extends Omit<MapControlsProps, 'isMapReady'> {
+  menuHide: boolean
+  mainMenu: ReturnType<typeof useSharedValue<number>>
+}
+
+function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
+  const { snapshot, mapController, dimensions, isFullScreen: fullScreen } = props
+  const isBare = useSelector(state => !state.settings.vhf) && menuHide
+  const insets = useSafeAreaInsets()
+  const sheets = {
+    filters: useSharedValue(-1),
+    mapOptions: useSharedValue(-1),
+    airport: useSharedValue(-1),
+  }
+  return (
+    <View ref={snapshot.overlay} collapsable={false} style={styles.fill}>
+      {snapshot.isLoading && (
+        <View style={styles.spinner}>
+          <Loader size="large" />
+        </View>
+      )}
+      {snapshot.picture && (
+        <CachedImage
+          source={{ uri: snapshot.picture }}
+          style={styles.picture}
+          onLoad={snapshot.onPictureLoad}
+          onError={snapshot.onPictureError}
+        />
+      )}
+      {isBare && (
+        <View style={styles.gradient}>
+          <Gradient height={60} padding={isIOS ? (device.initialInsets?.top ?? 0) : 0} />
+        </View>
+      )}
+      <FleetTracker
+        ref={props.fleetTrackerRef}
+        fullScreen={fullScreen}
+        mapController={mapController}
+        mapSnapshot={snapshot.picture}
+      />
+      <View style={[styles.fill, { margin: 0, top: insets.top, bottom: insets.bottom }]}>
+        {isBare && (
+          <View style={styles.logo}>
+            <LogoNoIcon height={16} color="white" />
+          </View>
+        )}
+        {!snapshot.isTaking && <Buttons {...props} mainMenu={mainMenu} />}
+      </View>
+      <AudioPlayer
+        isMapReady
+        master
+        menuHide={menuHide}
+        goToMap={coordinate =>
+          mapController('animateCamera', coordinate, 550, { edgePadding: { top: 140 }, animated: true })
+        }
+      />
+      <FiltersBottomSheet animatedIndex={sheets.filters} />
+      <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
+      <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
+      <AirportLiveCard fullScreen={fullScreen} mapController={mapController} />
+      <FlightCard fullScreen={fullScreen} />
+      <AirportCard
+        animatedIndex={sheets.airport}
+        animateToRegion={region => mapController('animateToRegion', region)}
+        filterFlights={filterFlights}
+        dimensions={dimensions}
+        fullScreen={fullScreen}
+        goToAirportLive={airport => dispatch(toggleAirportLive(airport))}
+      />
+      <PlaybackPanel />
+      <LoadingFlights />
+    </View>
+  )
+}
+
+type ButtonsProps = Pick<MapControlsProps, 'onRecenter' | 'isCenteredToUserLocation'> &
+  Pick<OverlayProps, 'mainMenu'>
+
+const Buttons = ({ mainMenu, onRecenter, isCenteredToUserLocation }: ButtonsProps) => (
+  <>
+    <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40}>
+      <CloseFullScreenButton onPress={() => dispatch(toggleUXHide())} />
+    </SlidingGroup>
+    <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} top={26}>
+      <MapMenuButton />
+    </SlidingGroup>
+    <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} bottom={224}>
+      <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
+    </SlidingGroup>
+    <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
+      <MapLegend />
+    </SlidingGroup>
+  </>
+)
+
+const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
+
+const styles = StyleSheet.create(theme => ({
+  fill: { ...fill, pointerEvents: 'box-none' },
+  picture: fill,
+  spinner: {
+    ...fill,
+    zIndex: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.backdrop,
+    pointerEvents: 'none',
+  },
+  gradient: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  logo: { alignItems: 'center', paddingTop: theme.spacing.$3, pointerEvents: 'none' },
+}))

@@ -1,0 +1,63 @@
+import { discardAirportLive, toggleAirportLive } from '@/airports/airportLiveSlice'
+import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
+import { goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
+import {
+  discardAirportCard,
+  discardFlightCard,
+  hasFlightCard,
+  manageToCardStack,
+  toggleUXHide,
+} from '@/map/mapCardsSlice'
+import { checkAirport, checkLive } from '@/search/searchSlice'
+import { dispatch, getState } from '@/store/access'
+import { returnToLive } from './mapModes'
+
+/** A panel that folds away before the map reacts to anything. */
+export interface FoldingPanel {
+  isExpanded(): boolean
+  collapse(): void
+}
+
+function closeAirportLive() {
+  dispatch(toggleAirportLive())
+  setTimeout(() => dispatch(discardAirportLive(false, false)), 400)
+}
+
+/** A press on an empty spot closes what is open; with nothing open it hides or shows the controls. */
+export function mapClick(fleetPanel: FoldingPanel | null) {
+  const { mapCards, airportLive } = getState()
+  dispatch(manageToCardStack('reset'))
+  if (mapCards.splitViewFocus) resetStackNavigation()
+  else if (hasFlightCard(mapCards)) {
+    dispatch(discardFlightCard(true))
+    if (airportLive.airport) dispatch(toggleAirportLive())
+  } else if (airportLive.isVisible) closeAirportLive()
+  else if (mapCards.airport) dispatch(discardAirportCard())
+  else if (fleetPanel?.isExpanded()) fleetPanel.collapse()
+  else if (!mapCards.playback.visible) dispatch(toggleUXHide())
+  claritySetCurrentScreenName('Map')
+}
+
+// The stack holds flight ids, which are numbers, and airport codes.
+function reopenCard(card: number | string) {
+  dispatch(Number.isNaN(Number(card)) ? checkAirport(String(card)) : checkLive(card))
+  dispatch(manageToCardStack('pop'))
+}
+
+/** The system's back button. False: nothing was left to close. */
+export function mapBack(fleetPanel: FoldingPanel | null): boolean {
+  if (fleetPanel?.isExpanded()) return false
+  const { mapCards, settings } = getState()
+  if (mapCards.isStackOpen) goBack()
+  else if (!shouldUpdateMap()) return false
+  else if (settings.map === 'live' && mapCards.stack.length > 1) reopenCard(mapCards.stack.at(-2)!)
+  else if (hasFlightCard(mapCards)) dispatch(discardFlightCard(true))
+  else if (mapCards.airport) dispatch(discardAirportCard())
+  else if (typeof settings.map === 'object') returnToLive()
+  else if (mapCards.menuHide) {
+    dispatch(toggleUXHide())
+    return true
+  } else return false
+  claritySetCurrentScreenName('Map')
+  return true
+}

@@ -1,0 +1,85 @@
+import { type RefObject, useEffect, useMemo, useRef, useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
+import { validate } from '@/api/geo/geometry'
+import { locationZoomToDelta } from '@/api/geo/region'
+import { getCurrentRouteName, setParams } from '@/core/navigation'
+import type { MapParams, RouteName } from '@/core/routeNames'
+import { toggleUXHide } from '@/map/mapCardsSlice'
+import { setWeatherModal } from '@/map/mapOptionsSlice'
+import { crashReporter } from '@/platform/crashReporter'
+import { lifecycle } from '@/platform/lifecycle'
+import type { MapHandle } from '@/platform/map/types'
+import { dispatch, getState } from '@/store/access'
+import { getDimensions } from '@/ui/screen'
+import { completeMapFilter } from './filterFlights'
+import type { MapController } from './mapController'
+import { resumeMode } from './mapModes'
+import { type FoldingPanel, mapBack } from './mapPresses'
+import { makeRegionChanges, setZoom } from './regionChanges'
+
+/** Starts the live loop with what was stored, and answers the system's back button. */
+export function useMapStart(width: number, fleetPanel: RefObject<FoldingPanel | null>) {
+  const firstWidth = useRef(width)
+  useEffect(() => {
+    completeMapFilter()
+    resumeMode()
+    const stopBack = lifecycle.onBack(() => mapBack(fleetPanel.current))
+    setZoom(firstWidth.current)
+    dispatch(setWeatherModal({ open: false }))
+    crashReporter.log('Map Mounted')
+    return () => {
+      stopBack()
+      if (!getState().mapCards.menuHide) dispatch(toggleUXHide())
+    }
+  }, [fleetPanel])
+}
+
+/** When the app starts on a page, the map is drawn only once that page has closed. */
+export function useIsMapWanted(firstPage?: RouteName) {
+  const [isWanted, setWanted] = useState(!firstPage || firstPage === 'Empty')
+  useEffect(() => {
+    if (!isWanted && getCurrentRouteName() === 'Map') setWanted(true)
+  })
+  return isWanted
+}
+
+export function useRegionChanges(width: number) {
+  const latest = useRef(width)
+  latest.current = width
+  return useMemo(() => makeRegionChanges(() => latest.current), [])
+}
+
+/** Goes to the place that a page or a link names. */
+export function useLocationParam({ location }: MapParams, mapController: MapController) {
+  useEffect(() => {
+    if (!location) return
+    mapController('animateToRegion', locationZoomToDelta(getState().mapRegion.region, location))
+    setTimeout(() => setParams({ location: undefined }), 10)
+  }, [location, mapController])
+}
+
+type Dimensions = ReturnType<typeof getDimensions>
+
+/** Keeps what the user looks at in view when the map changes its size. */
+export function useResize(
+  map: RefObject<MapHandle | null>,
+  mapController: MapController,
+  setDimensions: (dimensions: Dimensions) => void,
+) {
+  const shown = useRef(getDimensions())
+  return async ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const { width, height } = layout
+    if (width === shown.current.width && height === shown.current.height) return
+    shown.current = { width, height, scale: getDimensions().scale }
+    setDimensions(shown.current)
+
+    const { data, airport } = getState().mapCards
+    const flight = { latitude: data.la, longitude: data.lo }
+    if (validate(flight)) mapController('animateCamera', flight, 150)
+    else if (airport) mapController('animateCamera', { latitude: airport[3], longitude: airport[4] })
+    else {
+      const camera = await map.current?.getCamera()
+      if (camera) mapController('setCamera', camera.center)
+    }
+  }
+}

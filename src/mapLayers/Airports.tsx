@@ -1,0 +1,11 @@
+import type { MapController } from '@/map/screen/mapController'
+
+export interface AirportsProps {
+  mapMarkerClicked(): void
+  mapController: MapController
+}
+
+/** The airports of the map. */
+export function Airports(_props: AirportsProps) {
+  return null
+}

@@ -1,0 +1,25 @@
+import { getCurrentRouteName } from '@/core/navigation'
+import { t } from '@/i18n/i18n'
+import { hasFlightCard } from '@/map/mapCardsSlice'
+import { useSelector } from '@/store/hooks'
+import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
+import { ExitFullScreen } from '@/ui/icons/icons'
+
+/** Brings the map's controls back. It shows only while nothing but the map is open. */
+export function CloseFullScreenButton({ onPress }: { onPress(): void }) {
+  const isBareMap = useSelector(
+    ({ settings, mapCards }) =>
+      settings.map === 'live' &&
+      !settings.vhf &&
+      !mapCards.splitViewFocus &&
+      !mapCards.isStackOpen &&
+      !mapCards.airport &&
+      !hasFlightCard(mapCards),
+  )
+  if (!isBareMap || getCurrentRouteName() !== 'Map') return null
+  return (
+    <FloatingButtons>
+      <FloatingButton icon={ExitFullScreen} label={t('exitFullscreenTip')} onPress={onPress} />
+    </FloatingButtons>
+  )
+}

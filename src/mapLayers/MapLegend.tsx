@@ -1,0 +1,4 @@
+/** What the colours on the map mean. */
+export function MapLegend() {
+  return null
+}

@@ -1,0 +1,4 @@
+/** Runways, their marks and extension lines. */
+export function Runways() {
+  return null
+}

@@ -1,0 +1,10 @@
+import type { MapController } from '@/map/screen/mapController'
+
+export interface StationProps {
+  mapController: MapController
+}
+
+/** The receiver station that the map shows in station mode, with its range. */
+export function Station(_props: StationProps) {
+  return null
+}

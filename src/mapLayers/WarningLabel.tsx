@@ -1,0 +1,10 @@
+import type { MapController } from '@/map/screen/mapController'
+
+export interface WarningLabelProps {
+  mapController: MapController
+}
+
+/** Tells why the map may look empty. */
+export function WarningLabel(_props: WarningLabelProps) {
+  return null
+}

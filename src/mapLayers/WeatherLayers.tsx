@@ -1,0 +1,4 @@
+/** Weather tiles and reports on the map. */
+export function WeatherLayers() {
+  return null
+}

@@ -1,0 +1,4 @@
+/** The text of a weather report that was pressed on the map. */
+export function WeatherModal() {
+  return null
+}

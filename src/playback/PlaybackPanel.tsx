@@ -1,0 +1,4 @@
+/** The controls of the playback of past traffic. */
+export function PlaybackPanel() {
+  return null
+}
