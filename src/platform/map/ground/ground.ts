@@ -1,6 +1,7 @@
 import { addProtocol, type Map as GlMap, type StyleSpecification } from 'maplibre-gl'
 import { Protocol } from 'pmtiles'
 import { changeLayer } from './changeLayer'
+import { dotImage } from './dot'
 import { groundFile } from './files'
 import { loadMapFonts } from './fonts'
 import { groundLayers } from './layers'
@@ -44,6 +45,7 @@ export class Ground {
     const style = new Promise(resolve => map.once('style.load', resolve))
     Promise.all([style, loadMapFonts()]).then(() => {
       this.isReady = true
+      map.addImage('dot', dotImage(), { sdf: true, pixelRatio: 2 })
       this.show(this.palette)
     })
   }

@@ -68,7 +68,7 @@ const stateLayer = ({ state, shows }: Palette): LineLayerSpecification => ({
   paint: {
     'line-color': state,
     'line-width': byZoom(3, 0.4, 6, 0.8, 10, 1.4),
-    'line-opacity': byZoom(3, 0.3, 4.5, 0.85, 8.5, 0.85, 9.6, 0),
+    'line-opacity': byZoom(3, 0.2, 4.5, 0.5, 8.5, 0.6, 9.6, 0),
     'line-dasharray': [4, 2],
   },
 })

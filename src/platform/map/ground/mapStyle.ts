@@ -15,11 +15,19 @@ const stylersOf = (entries: MapStyleEntry[], feature: string, element: string): 
       .flatMap(entry => entry.stylers),
   )
 
+// Per cent of the way to white, or to black below 0.
+function lighten(color: string, percent: number) {
+  const target = percent > 0 ? 255 : 0
+  const parts = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16))
+  return `rgb(${parts.map(part => Math.round(part + ((target - part) * Math.abs(percent)) / 100)).join()})`
+}
+
 /** The wishes that this map can fulfil; what the entries leave open is undefined. */
 export function readMapStyle(entries: MapStyleEntry[]) {
   const color = (feature: string, element: string) => {
-    const stylers = stylersOf(entries, feature, element)
-    return stylers.visibility === 'off' ? 'transparent' : (stylers.color as string | undefined)
+    const { visibility, color, lightness } = stylersOf(entries, feature, element)
+    if (visibility === 'off') return 'transparent'
+    return color === undefined ? undefined : lighten(`${color}`, Number(lightness ?? 0))
   }
   return {
     land: color('landscape', 'geometry.fill'),

@@ -2,6 +2,18 @@ import type { ExpressionSpecification, SymbolLayerSpecification } from 'maplibre
 import { byZoom, visible } from './expressions'
 import { mapFonts } from './fonts'
 import type { Palette } from './palettes'
+import { placeName } from './placeNames'
+
+export const FIRST_NAME_LAYER = 'sea'
+
+/** From the least to the most important: where names meet, the last layer wins. */
+export const nameLayers = (palette: Palette): SymbolLayerSpecification[] => [
+  seaLayer(palette),
+  townLayer(palette),
+  cityLayer(palette),
+  countryLayer(palette),
+  capitalLayer(palette),
+]
 
 const byRank = (low: number, lowSize: number, high: number, highSize: number): ExpressionSpecification => [
   'interpolate',
@@ -22,14 +34,42 @@ const byArea = (smallest: number, largest: number): ExpressionSpecification => [
   largest,
 ]
 
-export const FIRST_NAME_LAYER = 'sea'
-
-export const nameLayers = (palette: Palette): SymbolLayerSpecification[] => [
-  seaLayer(palette),
-  townLayer(palette),
-  cityLayer(palette),
-  countryLayer(palette),
+const isCapital: ExpressionSpecification = ['==', ['get', 'k'], 1]
+const isCity: ExpressionSpecification = ['any', ['==', ['get', 'k'], 2], ['>=', ['get', 'r'], 50]]
+const isDue = (early: number): ExpressionSpecification => ['<=', ['get', 'mz'], ['+', ['zoom'], early]]
+// Only the largest cities show on a map of a continent.
+const isLargeEnough: ExpressionSpecification = [
+  '>=',
+  ['get', 'r'],
+  ['step', ['zoom'], 66, 4, 57, 5, 54, 6, 50, 7, 0],
 ]
+const mostPeopleFirst: ExpressionSpecification = ['-', 0, ['get', 'r']]
+
+const places = { type: 'symbol', source: 'world', 'source-layer': 'place' } as const
+
+/** A name beside the dot of its city, on whichever side is free; closer up it takes the dot's place. */
+const besideDot = {
+  'text-field': placeName,
+  'text-max-width': 8,
+  'text-variable-anchor': [
+    'step',
+    ['zoom'],
+    ['literal', ['left', 'right', 'top', 'bottom']],
+    8,
+    ['literal', ['center']],
+  ],
+  'text-radial-offset': 0.5,
+  'text-justify': 'auto',
+  'symbol-sort-key': mostPeopleFirst,
+  'icon-image': 'dot',
+} satisfies SymbolLayerSpecification['layout']
+
+const dotPaint = (color: string, halo: string): SymbolLayerSpecification['paint'] => ({
+  'icon-color': color,
+  'icon-halo-color': halo,
+  'icon-halo-width': 1,
+  'icon-opacity': ['step', ['zoom'], 1, 8, 0],
+})
 
 const seaLayer = ({ sea, shows }: Palette): SymbolLayerSpecification => ({
   id: FIRST_NAME_LAYER,
@@ -50,22 +90,18 @@ const seaLayer = ({ sea, shows }: Palette): SymbolLayerSpecification => ({
   paint: { 'text-color': sea },
 })
 
-const isCity: ExpressionSpecification = ['any', ['<', ['get', 'k'], 3], ['>=', ['get', 'r'], 50]]
-
 const townLayer = ({ town, halo, shows }: Palette): SymbolLayerSpecification => ({
   id: 'town',
-  type: 'symbol',
-  source: 'world',
-  'source-layer': 'place',
+  ...places,
   minzoom: 7,
-  filter: ['all', ['!', isCity], ['<=', ['get', 'mz'], ['+', ['zoom'], 0.3]]],
+  filter: ['all', ['!', isCapital], ['!', isCity], isDue(0.3)],
   layout: {
-    'text-field': ['get', 'name'],
+    'text-field': placeName,
     'text-font': [mapFonts.regular],
     'text-size': byZoom(7, 10.5, 12, 13.5),
     'text-padding': 4,
     'text-max-width': 8,
-    'symbol-sort-key': ['-', 0, ['get', 'r']],
+    'symbol-sort-key': mostPeopleFirst,
     ...visible(shows.names),
   },
   paint: { 'text-color': town, 'text-halo-color': halo, 'text-halo-width': 1.2 },
@@ -73,35 +109,22 @@ const townLayer = ({ town, halo, shows }: Palette): SymbolLayerSpecification => 
 
 const cityLayer = ({ city, halo, shows }: Palette): SymbolLayerSpecification => ({
   id: 'city',
-  type: 'symbol',
-  source: 'world',
-  'source-layer': 'place',
-  minzoom: 2.5,
-  filter: ['all', isCity, ['<=', ['get', 'mz'], ['+', ['zoom'], 0.15]]],
+  ...places,
+  minzoom: 3.4,
+  filter: ['all', ['!', isCapital], isCity, isDue(1), isLargeEnough],
   layout: {
-    'text-field': ['get', 'name'],
-    'text-font': [mapFonts.medium],
-    'text-size': byZoom(3, byRank(50, 10, 70, 12.5), 8, byRank(45, 11.5, 72, 17), 12, byRank(45, 14, 72, 22)),
-    'text-padding': 5,
-    'text-max-width': 8,
-    'text-variable-anchor': ['left', 'right', 'top', 'bottom'],
-    'text-radial-offset': 0.45,
-    'text-justify': 'auto',
-    'symbol-sort-key': ['-', 0, ['get', 'r']],
-    'icon-image': 'dot',
+    ...besideDot,
+    'text-font': [mapFonts.regular],
+    'text-size': byZoom(4, byRank(50, 10, 74, 12.5), 8, byRank(45, 12, 74, 17), 12, byRank(45, 14, 74, 22)),
+    'text-padding': 4,
+    'icon-padding': 12,
+    'icon-size': 0.8,
     ...visible(shows.names),
   },
-  paint: {
-    'text-color': city,
-    'text-halo-color': halo,
-    'text-halo-width': 1.3,
-    'icon-color': city,
-    'icon-halo-color': halo,
-    'icon-halo-width': 1,
-    'icon-opacity': byZoom(7.5, 1, 8.5, 0),
-  },
+  paint: { 'text-color': city, 'text-halo-color': halo, 'text-halo-width': 1.3, ...dotPaint(city, halo) },
 })
 
+// Small countries keep their name by moving it off their capital.
 const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecification => ({
   id: 'country',
   type: 'symbol',
@@ -109,7 +132,7 @@ const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecificati
   'source-layer': 'country',
   minzoom: 1.2,
   maxzoom: 7.5,
-  filter: ['<=', ['get', 'mz'], ['+', ['zoom'], 0.6]],
+  filter: isDue(1.2),
   layout: {
     'text-field': ['upcase', ['get', 'name']],
     'text-font': [mapFonts.semiBold],
@@ -117,6 +140,8 @@ const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecificati
     'text-letter-spacing': 0.12,
     'text-max-width': 7,
     'text-padding': 4,
+    'text-variable-anchor': ['center', 'top', 'bottom'],
+    'text-radial-offset': 1,
     'symbol-sort-key': ['-', 0, ['get', 'a']],
     ...visible(shows.names),
   },
@@ -125,5 +150,25 @@ const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecificati
     'text-halo-color': halo,
     'text-halo-width': 1.4,
     'text-opacity': byZoom(6.5, 1, 7.5, 0),
+  },
+})
+
+const capitalLayer = ({ capital, halo, shows }: Palette): SymbolLayerSpecification => ({
+  id: 'capital',
+  ...places,
+  minzoom: 3.4,
+  filter: ['all', isCapital, isDue(0.6)],
+  layout: {
+    ...besideDot,
+    'text-font': [mapFonts.medium],
+    'text-size': byZoom(4, byRank(50, 11, 74, 13.5), 8, byRank(45, 14, 74, 18), 12, byRank(45, 16, 74, 23)),
+    'text-padding': 3,
+    ...visible(shows.names),
+  },
+  paint: {
+    'text-color': capital,
+    'text-halo-color': halo,
+    'text-halo-width': 1.4,
+    ...dotPaint(capital, halo),
   },
 })

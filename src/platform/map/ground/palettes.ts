@@ -24,6 +24,7 @@ export interface Palette {
   borderWeight: number
   state: string
   country: string
+  capital: string
   city: string
   town: string
   sea: string
@@ -45,7 +46,8 @@ const standard: Palette = {
   borderWeight: 1,
   state: '#aaa3b5',
   country: '#4a4459',
-  city: '#2b323c',
+  capital: '#2b323c',
+  city: '#444c57',
   town: '#5a626c',
   sea: '#4f86ac',
   halo: 'rgba(255,255,255,.88)',
@@ -53,28 +55,29 @@ const standard: Palette = {
 }
 
 const dark: Palette = {
-  land: '#20303f',
+  land: '#08304b',
   picture: {
     kind: 'relief',
-    opacity: 0.3,
-    closeOpacity: 0.1,
-    saturation: -0.8,
-    contrast: 0.45,
-    brightest: 0.25,
+    opacity: 0.16,
+    closeOpacity: 0.04,
+    saturation: -1,
+    contrast: 0.5,
+    brightest: 0.3,
   },
-  water: '#0f1b27',
-  deepWater: '#0a121b',
-  river: '#182633',
-  urban: '#2c3a48',
-  border: '#677d91',
-  borderCasing: 'rgba(103,125,145,.12)',
-  borderWeight: 1,
-  state: '#4a5e70',
-  country: '#93a8ba',
-  city: '#c8d4de',
+  water: '#021019',
+  deepWater: '#01090f',
+  river: '#04202f',
+  urban: '#0d3a57',
+  border: '#35646b',
+  borderCasing: 'rgba(2,16,25,.35)',
+  borderWeight: 1.4,
+  state: '#1f4f66',
+  country: '#8fa6b5',
+  capital: '#cfd9e0',
+  city: '#aebdca',
   town: '#8799a8',
   sea: '#45657f',
-  halo: 'rgba(14,22,30,.88)',
+  halo: 'rgba(3,20,32,.8)',
   shows: everything,
 }
 
@@ -90,7 +93,8 @@ const terrain: Palette = {
   borderWeight: 1,
   state: '#a89fa8',
   country: '#463f50',
-  city: '#2a2f36',
+  capital: '#2a2f36',
+  city: '#3d434b',
   town: '#50565c',
   sea: '#3f7aa3',
   halo: 'rgba(255,255,255,.8)',
@@ -109,7 +113,8 @@ const hybrid: Palette = {
   borderWeight: 1,
   state: 'rgba(255,255,255,.38)',
   country: '#ffffff',
-  city: '#ffffff',
+  capital: '#ffffff',
+  city: '#f2f5f7',
   town: '#e8edf0',
   sea: '#9cc3e4',
   halo: 'rgba(10,18,26,.75)',
@@ -127,7 +132,8 @@ const none: Palette = {
   shows: { ground: false, borders: false, names: false, seaNames: false },
 }
 
-const isDark = (color = '#ffffff') => Number.parseInt(color.slice(1, 3), 16) < 128
+// Of the form that the style reader gives.
+const isDark = (color = '') => Number(/\d+/.exec(color)?.[0] ?? 255) < 128
 
 function withMapStyle(entries: MapStyleEntry[]): Palette {
   const wish = readMapStyle(entries)
@@ -139,6 +145,7 @@ function withMapStyle(entries: MapStyleEntry[]): Palette {
     border: wish.border ?? base.border,
     borderWeight: wish.borderWeight ?? base.borderWeight,
     country: wish.names ?? base.country,
+    capital: wish.names ?? base.capital,
     city: wish.names ?? base.city,
     town: wish.names ?? base.town,
     halo: wish.halo ?? base.halo,
