@@ -1,4 +1,4 @@
-// Imported by name, because the styling plug-in dresses only what a file imports.
+// Imported first, for the style sheets' plug-in changes imports only.
 import { FlatList, RefreshControl, ScrollView, SectionList } from 'react-native'
 
 export { FlatList, RefreshControl, ScrollView, SectionList }

@@ -1,4 +1,9 @@
+import type { Unsubscribe } from './capabilities'
 import type { MapProbe } from './map/types'
 
-// Called by a map when it mounts; answers with the function that takes the probe away again.
-export declare function registerMapProbe(testID: string, probe: MapProbe): () => void
+// Phones have no test hook.
+export const installTestHook = () => {}
+
+export const registerMapProbe =
+  (_testID: string, _probe: MapProbe): Unsubscribe =>
+  () => {}

@@ -16,6 +16,8 @@ export function onServerEvent(name: EventName, listener: (data: string) => void)
   return heard[name].add(listener)
 }
 
+export const receiveServerEvent = (name: EventName, data: string) => heard[name].emit(data)
+
 // The name under which the server knows this browser.
 export function deviceToken() {
   token ??= readToken().finally(() => {
@@ -50,7 +52,7 @@ function connect(address: string, wait: number) {
     nextWait = 1000
   }
   for (const name of ['push', 'config'] as const) {
-    source.addEventListener(name, event => heard[name].emit(event.data))
+    source.addEventListener(name, event => receiveServerEvent(name, event.data))
   }
   source.onerror = () => {
     // The browser mends a broken line, but gives up for good when the server answers with an error.

@@ -36,6 +36,11 @@ const css = `
   font-size: 15px; color: #fcfcfc; background: #27312a; box-shadow: 0 4px 16px #0005;
   animation: system-rise .16s ease-out; z-index: 2147483647;
 }
+
+[data-snap=x] { scroll-snap-type: x mandatory; }
+[data-snap=y] { scroll-snap-type: y mandatory; }
+[data-snap] > div > * { scroll-snap-align: start; }
+
 @keyframes system-fade { from { opacity: 0 } }
 @keyframes system-rise { from { opacity: 0; transform: translateY(8px) scale(.98) } }
 @media (prefers-reduced-motion: reduce) { .system, .system::backdrop { animation: none !important } }

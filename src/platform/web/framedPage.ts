@@ -1,0 +1,41 @@
+// What a page from outside tells about itself. Anything else that it sends is ignored.
+export type FrameMessage =
+  { kind: 'click' | 'formsubmit'; url: string } | { kind: 'scroll'; offset: number } | { kind: 'back' }
+
+// Runs inside the page. Its links and forms wait for the answer "go".
+const script = `(() => {
+  let proceed
+  const tell = message => parent.postMessage(message, '*')
+  const ask = (event, kind, url, next) => {
+    event.preventDefault()
+    proceed = next
+    tell({ kind, url })
+  }
+  addEventListener('click', event => {
+    const link = event.target.closest?.('a[href]')
+    if (!link || event.defaultPrevented) return
+    if (link.getAttribute('href').startsWith('#')) {
+      event.preventDefault()
+      document.getElementById(decodeURIComponent(link.hash.slice(1)))?.scrollIntoView()
+    } else ask(event, 'click', link.href, () => location.assign(link.href))
+  })
+  addEventListener('submit', event => {
+    const form = event.target
+    if (!event.defaultPrevented) ask(event, 'formsubmit', form.action, () => HTMLFormElement.prototype.submit.call(form))
+  })
+  addEventListener('message', event => event.source === parent && event.data === 'go' && proceed?.())
+  addEventListener('scroll', () => tell({ kind: 'scroll', offset: scrollY }), { passive: true })
+  addEventListener('keyup', event => event.key === 'Escape' && tell({ kind: 'back' }))
+})()`
+
+// The page as it stands, with its address and the script above at the head.
+export function framePage(html: string, baseUrl: string) {
+  const base = document.createElement('base')
+  base.href = baseUrl
+  const added = `${/<base\s/i.test(html) ? '' : base.outerHTML}<script>${script}</script>`
+  const place = [/<head(\s[^>]*)?>/i, /<html(\s[^>]*)?>/i, /<!doctype[^>]*>/i]
+    .map(tag => tag.exec(html))
+    .find(Boolean)
+  const index = place ? place.index + place[0].length : 0
+  return html.slice(0, index) + added + html.slice(index)
+}

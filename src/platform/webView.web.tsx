@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isWebAddress } from './base/webAddress'
+import type { WebViewProps } from './capabilities'
+import { pressBack } from './web/backButton'
+import { type FrameMessage, framePage } from './web/framedPage'
+
+export function WebView({ source, onScroll, onShouldStartLoadWithRequest, style }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const { html, baseUrl } = source
+  const page = useMemo(() => (html ? framePage(html, baseUrl) : ''), [html, baseUrl])
+
+  const receive = useEffectEvent((message: FrameMessage) => {
+    if (message.kind === 'scroll') onScroll?.(Number(message.offset))
+    else if (message.kind === 'back') pressBack()
+    else if (message.kind === 'click' || message.kind === 'formsubmit') {
+      const { url, kind: navigationType } = message
+      if (!isWebAddress(url)) return
+      const loads = onShouldStartLoadWithRequest?.({ url, navigationType }) ?? true
+      if (loads) frame.current?.contentWindow?.postMessage('go', '*')
+    }
+  })
+  useEffect(() => {
+    const listen = ({ source: sender, data }: MessageEvent) => {
+      if (frame.current && sender === frame.current.contentWindow && data?.kind) receive(data)
+    }
+    window.addEventListener('message', listen)
+    return () => window.removeEventListener('message', listen)
+  }, [])
+
+  return (
+    <View style={[styles.view, style]}>
+      {/* Never with "allow-same-origin": the page would reach everything that the app stores. */}
+      <iframe
+        ref={frame}
+        title={baseUrl}
+        sandbox="allow-scripts allow-forms"
+        srcDoc={page}
+        style={frameStyle}
+      />
+    </View>
+  )
+}
+
+const frameStyle = { flex: 1, width: '100%', height: '100%', border: 0 }
+const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } })
