@@ -1,4 +1,9 @@
+import '@/app/startUp/configure'
+import '@/ui/theme/register'
+import '@/alerts/notificationHandler'
 import { registerRootComponent } from 'expo'
-import { View } from 'react-native'
+import { registerForegroundService } from '@/alerts/nearAirport'
+import { Main } from '@/app/Main'
 
-registerRootComponent(View)
+registerForegroundService()
+registerRootComponent(Main)

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react'
 import { isFBRCInit } from '@/api/remoteConfig/remoteConfig'
 import { useLocale } from '@/i18n/useLocale'
+import { PopupProvider } from '@/ui/popups/PopupProvider'
+import { SnackbarProvider } from '@/ui/popups/SnackbarProvider'
 import { RootLayout } from './RootLayout'
 import type { FirstPage } from './startUp/firstPage'
 import { startUp } from './startUp/startUp'
@@ -21,5 +23,11 @@ export function App() {
   useFollowedFlightEvents()
 
   if (!firstPage) return null
-  return <RootLayout firstPage={firstPage} />
+  return (
+    <SnackbarProvider>
+      <PopupProvider>
+        <RootLayout firstPage={firstPage} />
+      </PopupProvider>
+    </SnackbarProvider>
+  )
 }

@@ -1,12 +1,19 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
+import { goBack } from '@/core/navigation'
+import { loadFonts } from '@/platform/fonts'
 import { bindStore } from '@/store/access'
+import { bindGoBack } from '@/ui/frames/goBack'
 import { App } from './App'
 import { makeStore } from './store'
 
 const { store, persistor } = makeStore()
 bindStore(store)
+bindGoBack(goBack)
+
+// Both are read side by side; the map draws its names with the page's fonts.
+const fontsLoaded = loadFonts()
 
 const fill = { flex: 1 }
 
@@ -14,7 +21,7 @@ export function Main() {
   return (
     <GestureHandlerRootView style={fill}>
       <Provider store={store}>
-        <PersistGate persistor={persistor}>
+        <PersistGate persistor={persistor} onBeforeLift={() => fontsLoaded}>
           <App />
         </PersistGate>
       </Provider>

@@ -94,7 +94,7 @@ export function startUp(showFirstPage: (page: FirstPage) => void) {
   resetMap()
   if (settings.firstTimeOpen) dispatch(setDefaultUnits(device.countryCode))
   setTimeout(() => dispatch(getAccountStatus()), 50)
-  setTimeout(initAirlines, 1000)
+  setTimeout(() => initAirlines().catch(() => undefined), 1000)
   setTimeout(() => dispatch(fetchNearbyAirports()), 6000)
   attempt(applyDeviceSettings)
   attempt(startAnalytics)
