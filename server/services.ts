@@ -15,7 +15,7 @@ export interface AccountLookup {
    */
   receive(to: { email?: string; deviceId?: string }, alert: Record<string, string>): string[]
   /** Back to the accounts of the program start. */
-  reset(seed?: number): void
+  reset(world: World): void
   /** All that is remembered, for tests to look at. */
   state(): unknown
 }

@@ -1,4 +1,4 @@
-import { createServer as createNodeServer } from 'node:http'
+import type { RequestListener } from 'node:http'
 import type { Services } from '../services'
 import type { TestControl } from '../testControl'
 import { testRoutes } from '../testRoutes'
@@ -11,10 +11,10 @@ import type { Route } from './route'
 import { makeRouter } from './router'
 import { send } from './send'
 
-/** One server for all host names. Tests watch and disturb it through `control`. */
-export function createServer(routes: Route[], services: Services, control: TestControl) {
+/** Answers the requests to all host names. Tests watch and disturb it through `control`. */
+export function answerRequests(routes: Route[], services: Services, control: TestControl): RequestListener {
   const find = makeRouter([...testRoutes(control), ...routes])
-  return createNodeServer(async (message, response) => {
+  return async (message, response) => {
     allowOrigin(message, response)
     if (message.method === 'OPTIONS') return answerPreflight(message, response)
     if (hostName(message.headers.host).former)
@@ -27,5 +27,5 @@ export function createServer(routes: Route[], services: Services, control: TestC
       // A client that leaves while it sends its body is no fault.
       if (!message.destroyed || message.complete) send(response, refusal(problem))
     }
-  })
+  }
 }

@@ -84,7 +84,9 @@ export class FlightIndex {
   }
 
   legsOf({ class: category, ...by }: FlightQuery): AnyLeg[] {
-    const lists = Object.entries(by).map(([kind, code]) => this.legsBy.get(`${kind} ${plain(code)}`) ?? [])
+    const lists = Object.entries(withoutMissing(by)).map(
+      ([kind, code]) => this.legsBy.get(`${kind} ${plain(code)}`) ?? [],
+    )
     const [first = this.legs, ...others] = lists.sort((a, b) => a.length - b.length)
     const sets = others.map(list => new Set(list))
     const fits = (leg?: AnyLeg): leg is AnyLeg =>

@@ -1,0 +1,17 @@
+import { optional, text } from './input'
+import { notFound, redirect } from './reply'
+import { route } from './route'
+
+/** Links shared with other people lead by way of a host of their own to a page of the site. */
+export const referralLinks = [
+  route({
+    method: 'GET',
+    host: 'links',
+    path: '/referral',
+    query: { adj_fallback: optional(text) },
+    answer({ query, settings }) {
+      const target = URL.canParse(query.adj_fallback ?? '') ? new URL(query.adj_fallback!) : undefined
+      return target?.origin === settings.webApi ? redirect(target.href) : notFound()
+    },
+  }),
+]
