@@ -1,6 +1,7 @@
 import { device } from '@/platform/device'
 
-const density = device.window().scale
+// Plain monitors report 1, at which small texts would be hard to read.
+const density = Math.max(device.window().scale, 2)
 const baseFactor = device.os === 'ios' ? 0.4 : 0.18
 
 export function responsiveFontSize(size: number, k: number): number {

@@ -1,5 +1,6 @@
 // Imported before every file that makes style sheets: they are built from the themes at once.
 import { StyleSheet, UnistyleDependency, UnistylesRuntime } from 'react-native-unistyles'
+import { addStylesSingly, type PageStyles } from './pageStyles'
 import { darkTheme, lightTheme, type Theme } from './theme'
 
 StyleSheet.configure({
@@ -10,11 +11,12 @@ StyleSheet.configure({
 /** The parts of the styling library that it keeps to itself. */
 interface Internals {
   state: { themeName: string; cssThemes: Map<string, Theme> }
-  registry: { css: { themesCSS: Map<string, string>; recreate(): void } }
+  registry: { css: PageStyles }
 }
 
 const { state, registry } = (UnistylesRuntime as unknown as { services: Internals }).services
 const { css } = registry
+const writeStyles = css.recreate
 
 // In a browser the style sheets name the theme's colours as variables of the page, so that a switch of the
 // theme only changes the variables. The library's own variables don't work for names with a `$`.
@@ -49,10 +51,11 @@ function showTheme() {
   state.themeName = name
   css.themesCSS.clear()
   css.themesCSS.set(name, variables[name] + focusRing)
-  css.recreate()
+  writeStyles()
 }
 
 showTheme()
+addStylesSingly(css)
 StyleSheet.addChangeListener(changes => {
   if (changes.includes(UnistyleDependency.ThemeName)) showTheme()
 })
