@@ -1,7 +1,16 @@
 import type { ReactElement, ReactNode } from 'react'
-import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { TopBarButton } from '@/ui/buttons/TopBarButton'
 import type { IconComponent } from '@/ui/icons/glyph'
+import { ArrowLeft } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
 import type { MenuAction } from '@/ui/menus/menuAction'
+import { isIOS } from '@/ui/screen'
+import { T3 } from '@/ui/text/Type'
+import { goBack } from './goBack'
+import { SheetHandle } from './SheetHandle'
+import { TopBarActionButton } from './TopBarActionButton'
 
 export interface TopBarAction {
   /** Identifies the action: "close", "more-options". */
@@ -16,8 +25,10 @@ export interface TopBarAction {
   actions?: MenuAction[]
 }
 
+type BarType = 'page' | 'sheet' | 'modal'
+
 export interface TopBarProps extends Omit<ViewProps, 'style'> {
-  type?: 'page' | 'sheet' | 'modal'
+  type?: BarType
   title?: ReactNode
   backButton?: boolean
   /** Takes the place of leaving the page. */
@@ -28,6 +39,65 @@ export interface TopBarProps extends Omit<ViewProps, 'style'> {
   style?: StyleProp<ViewStyle>
 }
 
-export function TopBar(_props: TopBarProps): ReactNode {
-  return null
+/** The title bar of a page, a sheet or a floating modal. */
+export function TopBar({
+  type = 'page',
+  title,
+  backButton = false,
+  onBackPress,
+  actions,
+  onAction,
+  shadow = false,
+  style,
+  ...viewProps
+}: TopBarProps) {
+  return (
+    <View {...viewProps} style={[styles.bar(type, shadow), style]}>
+      <View style={type === 'page' && styles.belowStatusBar}>
+        {type === 'sheet' && <SheetHandle />}
+        <Flex row align="center" justify="space-between" gap="$2">
+          <Flex row align="center" gap="$2" shrink={1} pl={backButton ? undefined : '$2'}>
+            {backButton && (
+              <Flex p="$2">
+                <TopBarButton
+                  icon={ArrowLeft}
+                  accessibilityLabel="Back"
+                  onPress={() => (onBackPress ?? goBack)()}
+                />
+              </Flex>
+            )}
+            <Flex grow={1} shrink={1}>
+              <T3 role="heading" numberOfLines={1} style={styles.title}>
+                {title}
+              </T3>
+            </Flex>
+          </Flex>
+          {actions && (
+            <Flex row align="center" justify="end" grow={1}>
+              {actions.map((action, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: actions may share a name.
+                <Flex key={`${action.action}${index}`} p="$2">
+                  <TopBarActionButton action={action} onAction={onAction} />
+                </Flex>
+              ))}
+            </Flex>
+          )}
+        </Flex>
+      </View>
+    </View>
+  )
 }
+
+const styles = StyleSheet.create(({ colors, radius, shadows, spacing }, runtime) => ({
+  bar: (type: BarType, shadow: boolean) => ({
+    minHeight: 48,
+    padding: spacing.$2,
+    backgroundColor: colors.background,
+    ...(type === 'sheet' && { paddingTop: 0 }),
+    ...(type !== 'page' && { borderTopLeftRadius: radius.sheet, borderTopRightRadius: radius.sheet }),
+    ...(shadow && shadows.$5),
+  }),
+  // Elsewhere the app's own frame keeps clear of the system's bars.
+  belowStatusBar: { paddingTop: isIOS ? runtime.insets.top : 0 },
+  title: { flexShrink: 1, marginTop: isIOS ? 3 : 0 },
+}))

@@ -1,6 +1,17 @@
-import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type ReactNode, useRef, useState } from 'react'
+import { Modal, Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet, UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
+import { device } from '@/platform/device'
+import { ScrollView } from '@/platform/scroll'
+import { hitSlop, touchArea } from '@/ui/buttons/touchArea'
+import { MoreVertical } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
+import { isIOS } from '@/ui/screen'
+import { arrowKeys } from './arrowKeys'
+import { ContextualMenuBackdrop } from './ContextualMenuBackdrop'
+import { ContextualMenuOption } from './ContextualMenuOption'
 import type { MenuAction } from './menuAction'
+import { type MenuPlace, menuPlace } from './menuPlace'
 
 export interface ContextualMenuProps {
   actions: MenuAction[]
@@ -13,6 +24,95 @@ export interface ContextualMenuProps {
 }
 
 /** A round button that opens a small menu. */
-export function ContextualMenu(_props: ContextualMenuProps): ReactNode {
-  return null
+export function ContextualMenu({
+  actions,
+  pressableChildren,
+  pressableStyle,
+  menuPosition = 'bottom-left',
+  accessibilityLabel = 'More options',
+  testID,
+}: ContextualMenuProps) {
+  const { colors } = useUnistyles().theme
+  const [isOpen, setOpen] = useState(false)
+  const [place, setPlace] = useState<MenuPlace>()
+  const trigger = useRef<View>(null)
+  const rows = useRef<(View | null)[]>([])
+  const close = () => setOpen(false)
+
+  function open() {
+    trigger.current?.measureInWindow((x, y, width, height) => {
+      const inset = isIOS ? 0 : UnistylesRuntime.insets.top
+      setPlace(menuPlace({ x, y, width, height }, { ...device.window(), inset }, menuPosition))
+      setOpen(true)
+    })
+  }
+
+  return (
+    <>
+      <Pressable
+        ref={trigger}
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        aria-expanded={isOpen}
+        testID={testID}
+        hitSlop={hitSlop(32)}
+        onPress={open}
+        style={({ pressed }) => [styles.trigger, pressed && styles.pressed, pressableStyle]}
+      >
+        {pressableChildren ?? <MoreVertical width={20} height={20} color={colors.black.$100} />}
+      </Pressable>
+      <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
+        <ContextualMenuBackdrop onPress={close} />
+        <View role="menu" style={[styles.menu, place]} {...arrowKeys(rows.current)}>
+          <ScrollView>
+            <Flex gap="$2">
+              {actions.map(({ action, label, icon, color, disabled, onPress }, index) => (
+                <ContextualMenuOption
+                  key={action}
+                  ref={row => {
+                    rows.current[index] = disabled ? null : row
+                  }}
+                  icon={icon}
+                  color={color}
+                  disabled={disabled}
+                  onPress={() => {
+                    onPress?.()
+                    close()
+                  }}
+                >
+                  {label}
+                </ContextualMenuOption>
+              ))}
+            </Flex>
+          </ScrollView>
+        </View>
+      </Modal>
+    </>
+  )
 }
+
+const styles = StyleSheet.create(({ colors, radius, shadows, spacing }) => ({
+  trigger: {
+    ...touchArea,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: colors.fill,
+  },
+  pressed: { backgroundColor: colors.stroke.weak },
+  menu: {
+    position: 'absolute',
+    minWidth: 150,
+    maxWidth: 200,
+    minHeight: 48,
+    maxHeight: 300,
+    marginVertical: 1,
+    paddingVertical: spacing.$1,
+    borderRadius: radius.contextualMenu,
+    backgroundColor: colors.fill,
+    ...shadows.$3,
+  },
+}))
