@@ -7,6 +7,7 @@ import { appearance } from '@/platform/appearance'
 
 const Ground = () => <Text>{useUnistyles().theme.colors.background}</Text>
 const pageColor = () => {
+  // biome-ignore lint/performance/useDomNodeTextContent: the library writes it, and no browser is here to make text of it.
   const { innerText } = document.getElementById('unistyles-web')!
   return /--background:(#\w+)/.exec(innerText)?.[1]
 }
