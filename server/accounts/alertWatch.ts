@@ -1,14 +1,15 @@
 import type { Services } from '../services'
 import type { Fid, Flight, Ms, World } from '../world/types'
 import { type FlightEvent, makeAlert } from './alertTexts'
-import { eventsBetween, type FlightState, limitsPassed, stateOf } from './flightEvents'
-import { meetsFilters } from './ruleFilters'
+import { emergencySquawks, eventsBetween, type FlightState, limitsPassed, stateOf } from './flightEvents'
+import { RuleIndex } from './ruleIndex'
 import type { Account, AlertParameters, AlertRule } from './types'
 
 const lookEvery = 5_000
 const greatestStep = 600_000
 const ahead = 3 * 3_600_000
 
+/** What happened to one flight between two looks. */
 interface Change {
   flight: Flight
   before: FlightState
@@ -16,11 +17,20 @@ interface Change {
   events: FlightEvent[]
 }
 
+interface Look {
+  at: Ms
+  /** The clock was moved: only what users wait for once is still told. */
+  jumped: boolean
+  /** Each user gets one alert for an event, however many rules ask for it. */
+  sent: Set<string>
+}
+
 /** Looks every 5 seconds of the world's clock what happened to flights, and tells the users who asked for it. */
 export class AlertWatch {
   private world?: World
   private lastLook = 0
   private states = new Map<Fid, FlightState>()
+  private emergencies = new Map<Fid, number>()
 
   constructor(private readonly services: Services) {}
 
@@ -32,63 +42,76 @@ export class AlertWatch {
 
   look() {
     const { world } = this.services
-    const now = world.clock.now()
-    const isSameWorld = world === this.world
-    if (isSameWorld && now >= this.lastLook && now - this.lastLook < lookEvery) return
-    const jumped = Math.abs(now - this.lastLook) > greatestStep
-    const changes = this.changes(now)
-    this.world = world
-    this.lastLook = now
-    if (!isSameWorld) return
-    for (const account of [...this.services.accounts.all()]) this.tell(account, changes, now, jumped)
+    const at = world.clock.now()
+    if (world !== this.world) {
+      this.world = world
+      this.lastLook = 0
+      this.states.clear()
+      this.emergencies.clear()
+    } else if (at >= this.lastLook && at - this.lastLook < lookEvery) return
+    const look = { at, jumped: Math.abs(at - this.lastLook) > greatestStep, sent: new Set<string>() }
+    this.lastLook = at
+    this.checkRules(look)
+    this.checkSquawks(look)
   }
 
-  /** Flights that someone watches, with what happened to them since the last look. */
-  private changes(now: Ms): Change[] {
+  private checkRules(look: Look) {
     const { accounts, world } = this.services
-    const users = accounts.all()
-    const rules = users.flatMap(account => account.rules)
-    const watchesAll = users.some(account => account.squawkAlerts)
-    const flights = new Set([...world.live(now), ...world.flights({}, now - ahead, now + ahead)])
+    const index = new RuleIndex(accounts.all())
     const states = new Map<Fid, FlightState>()
-    const changes: Change[] = []
-    for (const flight of flights) {
-      if (flight.blocked || !(watchesAll || rules.some(({ filters }) => meetsFilters(flight, filters))))
-        continue
-      const state = stateOf(world, flight, now)
+    for (const flight of this.watchedFlights(look.at)) {
+      const rules = flight.blocked ? [] : index.rulesFor(flight)
+      if (rules.length === 0) continue
+      const now = stateOf(world, flight, look.at)
+      states.set(flight.fid, now)
       const before = this.states.get(flight.fid)
-      states.set(flight.fid, state)
-      if (before) changes.push({ flight, before, now: state, events: eventsBetween(before, state) })
+      if (!before) continue
+      const change = { flight, before, now, events: eventsBetween(before, now) }
+      for (const { account, rule } of rules) this.tell(account, rule, change, look)
     }
     this.states = states
-    return changes
   }
 
-  private tell(account: Account, changes: Change[], now: Ms, jumped: boolean) {
-    for (const change of changes) {
-      const sent = new Set<string>()
-      const send = (event: FlightEvent, limits?: AlertParameters) => {
-        const name = event.type === 'UPDATED' ? event.limit : event.type
-        if (!sent.has(name)) this.send(account, change.flight, event, now, limits)
-        sent.add(name)
-      }
-      for (const rule of account.rules.filter(({ filters }) => meetsFilters(change.flight, filters))) {
-        const events = eventsFor(rule, change).filter(
-          ({ type }) => !jumped || (type === 'LANDED' && rule.singleUse),
-        )
-        for (const event of rule.singleUse ? events.slice(0, 1) : events) send(event, rule.parameters)
-        if (rule.singleUse && events.length > 0) account.rules = account.rules.filter(other => other !== rule)
-      }
-      if (account.squawkAlerts && !jumped)
-        for (const event of change.events.filter(({ type }) => type === 'SQUAWK_CHANGED')) send(event)
+  /** In the air, about to leave, or on the way at the last look: after a jump it may have landed long ago. */
+  private watchedFlights(at: Ms) {
+    const { world } = this.services
+    const unfinished = [...this.states]
+      .filter(([, { phase }]) => phase !== 'landed' && phase !== 'canceled')
+      .map(([fid]) => world.flight(fid))
+      .filter(flight => flight !== undefined)
+    return new Set([...world.live(at), ...world.flights({}, at, at + ahead), ...unfinished])
+  }
+
+  private tell(account: Account, rule: AlertRule, change: Change, look: Look) {
+    const events = eventsFor(rule, change, look.jumped)
+    for (const event of rule.singleUse ? events.slice(0, 1) : events)
+      this.send(account, change.flight, event, look, rule.parameters)
+    if (rule.singleUse && events.length > 0) account.rules = account.rules.filter(other => other !== rule)
+  }
+
+  /** New emergencies of the whole world, for those who subscribed to them. */
+  private checkSquawks(look: Look) {
+    const { accounts, world } = this.services
+    const found = new Map<Fid, number>()
+    for (const flight of world.live(look.at)) {
+      const squawk = world.position(flight, look.at)?.squawk ?? 0
+      if (flight.blocked || !emergencySquawks.includes(squawk)) continue
+      found.set(flight.fid, squawk)
+      if (look.jumped || this.emergencies.get(flight.fid) === squawk) continue
+      for (const account of accounts.all())
+        if (account.squawkAlerts) this.send(account, flight, { type: 'SQUAWK_CHANGED', squawk }, look)
     }
+    this.emergencies = found
   }
 
-  private send(account: Account, flight: Flight, event: FlightEvent, now: Ms, limits?: AlertParameters) {
+  private send(account: Account, flight: Flight, event: FlightEvent, look: Look, limits?: AlertParameters) {
     const { accounts, platform, settings, world } = this.services
-    const alert = { ...makeAlert(world, settings, flight, event, now, limits) } as Record<string, string>
+    const name = `${account.uuid} ${flight.fid} ${event.type === 'UPDATED' ? event.limit : event.type}`
+    if (look.sent.has(name)) return
+    look.sent.add(name)
+    const alert = { ...makeAlert(world, settings, flight, event, look.at, limits) } as Record<string, string>
     const message = {
-      messageId: `m-${Math.floor(now / 1000)}-${accounts.nextId()}`,
+      messageId: `m-${Math.floor(look.at / 1000)}-${accounts.nextId()}`,
       notification: { title: alert.title!, body: alert.body! },
       data: alert,
     }
@@ -97,13 +120,17 @@ export class AlertWatch {
 }
 
 /** The events that a rule asks for; without a choice it asks for all. */
-function eventsFor({ eventTypes, parameters }: AlertRule, { before, events, now }: Change) {
-  const isWanted = (event: FlightEvent) => eventTypes.length === 0 || eventTypes.includes(event.type)
-  const hasSquawk = (event: FlightEvent) =>
-    event.type !== 'SQUAWK_CHANGED' ||
-    !parameters.squawkCodes?.length ||
-    parameters.squawkCodes.includes(event.squawk!)
-  return [...events, ...limitsPassed(parameters, before, now)].filter(
-    event => isWanted(event) && hasSquawk(event),
+function eventsFor(
+  { eventTypes, parameters, singleUse }: AlertRule,
+  { before, events, now }: Change,
+  jumped: boolean,
+) {
+  const wanted = [...events, ...limitsPassed(parameters, before, now)].filter(
+    ({ type }) => eventTypes.length === 0 || eventTypes.includes(type),
+  )
+  if (jumped) return singleUse ? wanted.filter(({ type }) => type === 'LANDED') : []
+  const codes = parameters.squawkCodes ?? []
+  return wanted.filter(
+    event => event.type !== 'SQUAWK_CHANGED' || !codes.length || codes.includes(event.squawk!),
   )
 }

@@ -16,7 +16,7 @@ const withoutEnding = (file: string) => file.replace(/\.(png|jpg)$/, '')
 
 /** Now and then an airline has no logo, as among real ones. */
 const hasLogo = (world: World, code: string) =>
-  /^[A-Z0-9]{2,4}$/.test(code) && (world.airlines.findIndex(({ icao }) => icao === code) + 1) % 25 !== 0
+  /^[A-Z0-9]{2,4}$/.test(code) && world.airlines.findIndex(({ icao }) => icao === code) % 25 !== 24
 
 const logoRoute = (path: string, draw: (code: string, name: string) => string) =>
   route({

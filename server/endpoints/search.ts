@@ -14,11 +14,17 @@ interface Search {
   query: { q: string; limit: number }
 }
 
+/** Large ones first. */
 const findAirports = ({ query, world }: Search) =>
-  searchRecords(world.airports, query.q, ({ city, country, iata, icao, name }: Airport) => ({
-    codes: [iata, icao],
-    names: [name, city, world.countryName(country)],
-  }))
+  searchRecords(
+    world.airports,
+    query.q,
+    ({ city, country, iata, icao, name }: Airport) => ({
+      codes: [iata, icao],
+      names: [name, city, world.countryName(country)],
+    }),
+    ({ size }) => size === 'l',
+  )
     .slice(0, query.limit)
     .map(airport => airportRow(world, airport))
 

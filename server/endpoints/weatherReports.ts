@@ -7,20 +7,13 @@ const iso = (at: Ms) => `${new Date(at).toISOString().slice(0, 19)}Z`
 const feet = (value: number) => ({ value, units: 'FT' })
 
 /** A square of so many degrees around a place. */
-const area = ({ lat, lon }: Place, size: number) => ({
-  type: 'MultiPolygon',
-  coordinates: [
-    [
-      [
-        [lon - size, lat - size],
-        [lon + size, lat - size],
-        [lon + size, lat + size],
-        [lon - size, lat + size],
-        [lon - size, lat - size],
-      ],
-    ],
-  ],
-})
+function area({ lat, lon }: Place, size: number) {
+  const corner = (east: number, north: number) => [round(lon + east * size), round(lat + north * size)]
+  const ring = [corner(-1, -1), corner(1, -1), corner(1, 1), corner(-1, 1), corner(-1, -1)]
+  return { type: 'MultiPolygon', coordinates: [[ring]] }
+}
+
+const round = (degrees: number) => Math.round(degrees * 1000) / 1000
 
 interface Restriction {
   id: string

@@ -9,7 +9,7 @@ const styles = `
   body { margin: 0; background: var(--ground); color: var(--text); font: 17px/1.6 system-ui, sans-serif; -webkit-text-size-adjust: 100% }
   body.clear { background: transparent }
   header { background: linear-gradient(120deg, #149a4b, #0b6a35 60%, #053a20); color: #fff }
-  header nav { max-width: 760px; margin: auto; padding: 14px 20px; display: flex; flex-wrap: wrap; gap: 8px 22px; align-items: center }
+  header nav { max-width: 760px; margin: auto; padding: 14px 20px; display: flex; flex-wrap: wrap; gap: 8px clamp(12px, 3vw, 22px); align-items: center; font-size: 15px }
   header a { color: #fff; text-decoration: none; opacity: .9 }
   header a:first-child { display: flex; gap: 10px; align-items: center; font-weight: 700; font-size: 20px; opacity: 1; margin-right: auto }
   main { max-width: 760px; margin: auto; padding: 24px 20px 56px }
