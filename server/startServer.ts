@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net'
 import { Accounts } from './accounts/accounts'
 import { appRoutes } from './http/appFiles'
 import { answerRequests } from './http/server'
+import { warmUp } from './live/warmUp'
 import { Devices } from './platform/devices'
 import { routes, watchers } from './routes'
 import type { Services } from './services'
@@ -40,6 +41,7 @@ export async function startServer({ port, app, accountsFile, seed, now, rate }: 
   }
   const allRoutes = [...(app ? appRoutes(app) : []), ...routes]
   server.on('request', answerRequests(allRoutes, services, new TestControl(services)))
+  warmUp(services)
   const stopWatching = watchers.map(watch => watch(services))
 
   return {

@@ -11,7 +11,10 @@ import { trailOf } from './trails'
 const minute = 60_000
 
 /** The aircraft of the map. */
-export function mapAnswer(message: FlightsQuery, { mapLimits, now, world }: Request): LiveFlights {
+export function mapAnswer(
+  message: FlightsQuery,
+  { mapLimits, now, world }: Pick<Request, 'mapLimits' | 'now' | 'world'>,
+): LiveFlights {
   const query = readMapQuery(message, world)
   const at = query.playback?.at ?? now
   const shown = query.options.has('ff') ? focused(world, query, at) : selection(world, query, at, mapLimits)

@@ -4,7 +4,7 @@ import { LoopLeg } from './loops'
 import { chance } from './noise'
 import { FlightLeg, taxiIn, taxiOut } from './rotation'
 import type { AnyLeg } from './timetable'
-import type { Airport, Flight, FlightPatch, Ms } from './types'
+import type { Airport, Flight, FlightPatch, Ms, Position } from './types'
 
 const minute = 60_000
 const dayLength = 1440 * minute
@@ -18,6 +18,8 @@ export class DayFlight implements Flight {
   readonly blocked: boolean
   readonly scheduled: Flight['scheduled']
   readonly real: Flight['real']
+  /** The position that was asked for last: most questions are about the same moment. */
+  lastSeen?: { time: Ms; position: Position }
 
   constructor(
     seed: number,

@@ -1,4 +1,5 @@
 import { DayFlight } from './dayFlight'
+import { LoopLeg } from './loops'
 import { FlightLeg } from './rotation'
 import type { AnyLeg } from './timetable'
 import type { BoardOrder, Flight, FlightPatch, FlightQuery, Leg, Ms } from './types'
@@ -11,7 +12,7 @@ export const plain = (name: string) => name.toUpperCase().replace(/[\s-]/g, '')
 
 /** Finds legs by their properties and makes the flights of single days from them. */
 export class FlightIndex {
-  private legsBy = new Map<string, AnyLeg[]>()
+  private legsBy = new Map<keyof FlightQuery, Map<string, AnyLeg[]>>()
   private flights = new Map<number, DayFlight>()
   private patches = new Map<number, FlightPatch & { at: Ms }>()
   /** Minutes of each leg's day between which it can be live, for a quick first look. */
@@ -24,15 +25,10 @@ export class FlightIndex {
   ) {
     this.earliest = new Float64Array(legs.length).fill(Number.POSITIVE_INFINITY)
     this.latest = new Float64Array(legs.length)
-    for (const leg of legs) if (leg) this.add(leg)
+    for (const leg of legs) if (leg) this.noteTimes(leg)
   }
 
-  private add(leg: AnyLeg) {
-    for (const key of keysOf(leg)) {
-      const others = this.legsBy.get(key)
-      if (others) others.push(leg)
-      else this.legsBy.set(key, [leg])
-    }
+  private noteTimes(leg: AnyLeg) {
     if (leg.kind === 'schedule') return
     this.earliest[leg.number] = leg.departure - 10
     const late = leg instanceof FlightLeg ? Math.max(leg.stop.delay ?? 0, leg.stop.ground, 10) + 10 : 0
@@ -83,9 +79,25 @@ export class FlightIndex {
     return found
   }
 
+  /** Each property has an index of its own, made when it is first asked for. */
+  private legsWith(property: keyof typeof codes, code: string) {
+    let index = this.legsBy.get(property)
+    if (!index) {
+      index = new Map()
+      for (const leg of this.legs)
+        for (const each of new Set(leg ? codes[property](leg) : [])) {
+          const others = index.get(each)
+          if (others) others.push(leg!)
+          else index.set(each, [leg!])
+        }
+      this.legsBy.set(property, index)
+    }
+    return index.get(plain(code)) ?? []
+  }
+
   legsOf({ class: category, ...by }: FlightQuery): AnyLeg[] {
-    const lists = Object.entries(withoutMissing(by)).map(
-      ([kind, code]) => this.legsBy.get(`${kind} ${plain(code)}`) ?? [],
+    const lists = Object.entries(withoutMissing(by)).map(([property, code]) =>
+      this.legsWith(property as keyof typeof codes, code),
     )
     const [first = this.legs, ...others] = lists.sort((a, b) => a.length - b.length)
     const sets = others.map(list => new Set(list))
@@ -123,17 +135,22 @@ const orderingOffset = (leg: AnyLeg, order: BoardOrder) =>
 const fliesOn = (leg: AnyLeg, day: number, registration: string) =>
   !(leg instanceof FlightLeg) || plain(leg.rotation.aircraftOn(leg, day).registration) === registration
 
-function keysOf(leg: AnyLeg) {
-  const { airline, callsign, destination, flightNumber, origin } = leg
-  const aircraft = leg instanceof FlightLeg ? leg.rotation.aircraft : 'aircraft' in leg ? [leg.aircraft] : []
-  return new Set([
-    ...(origin ? [`origin ${origin.icao}`, `airport ${origin.icao}`] : []),
-    ...(destination ? [`destination ${destination.icao}`, `airport ${destination.icao}`] : []),
-    ...(airline ? [`airline ${airline.icao}`] : []),
-    ...(flightNumber ? [`number ${flightNumber.iata}`, `number ${flightNumber.icao}`] : []),
-    `number ${plain(callsign!)}`,
-    ...aircraft.map(({ registration }) => `registration ${plain(registration)}`),
-  ])
+const aircraftOf = (leg: AnyLeg) => {
+  if (leg instanceof FlightLeg) return leg.rotation.aircraft
+  return leg instanceof LoopLeg ? [leg.aircraft] : []
+}
+
+const known = (...names: (string | undefined)[]) => names.filter(name => name !== undefined)
+
+/** What a leg is found by. */
+const codes = {
+  origin: (leg: AnyLeg) => known(leg.origin?.icao),
+  destination: (leg: AnyLeg) => known(leg.destination?.icao),
+  airport: (leg: AnyLeg) => known(leg.origin?.icao, leg.destination?.icao),
+  airline: (leg: AnyLeg) => known(leg.airline?.icao),
+  number: ({ callsign, flightNumber }: AnyLeg) =>
+    known(flightNumber?.iata, flightNumber?.icao, callsign && plain(callsign)),
+  registration: (leg: AnyLeg) => aircraftOf(leg).map(({ registration }) => plain(registration)),
 }
 
 const withoutMissing = <T extends object>(record: T): T =>

@@ -39,7 +39,8 @@ export class Path {
     const here = between(from, to, (miles - start) / whole, whole / earthRadius)
     // Near its end a line has no direction of its own.
     const direction = miles - start < whole / 2 ? bearing(here, to) : bearing(here, from) + 180
-    return { ...toPlace(here), heading: heading(direction) }
+    const { lat, lon } = toPlace(here)
+    return { lat, lon, heading: heading(direction) }
   }
 }
 

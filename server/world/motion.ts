@@ -70,7 +70,8 @@ function inTheAir(
   )
   // The turns after take-off and before landing are not the same every day.
   const pace = air.length / profile.length
-  return { ...air.at(flown), altitude, climb, flown, speed: speed * pace, onGround: false }
+  const { heading, lat, lon } = air.at(flown)
+  return { lat, lon, heading, altitude, climb, flown, speed: speed * pace, onGround: false }
 }
 
 function afterLanding(

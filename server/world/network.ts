@@ -48,6 +48,7 @@ const served = airports
     traffic,
     weight: (calmed[airport.country] ?? 1) * traffic ** 0.85,
   }))
+  .sort((a, b) => b.traffic - a.traffic)
 
 /** Large aircraft only fly to large airports, small ones everywhere. */
 function leastTraffic(type: AircraftType) {
@@ -96,10 +97,11 @@ function choicesOf(airline: Airline, base: Airport, type: AircraftType): Choices
   const sums: number[] = []
   let sum = 0
   for (const { airport, traffic, weight } of served) {
+    if (traffic < least) break
     const [ax, ay, az] = airport.vector
     const cosine = x * ax + y * ay + z * az
     if (cosine < farthest || cosine > nearest) continue
-    if (traffic < least || !mayFly(airline, base, airport)) continue
+    if (!mayFly(airline, base, airport)) continue
     const length = Math.acos(cosine) * earthRadius
     const home = airport.country === airline.country && domesticMarkets.includes(airline.country) ? 3 : 1
     // Short ways are flown most often; wide bodies go far.

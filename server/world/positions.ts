@@ -26,12 +26,19 @@ export class Positions {
   /** The last report up to `at`. */
   position(flight: Flight, at: Ms): Position | undefined {
     if (!(flight instanceof DayFlight) || !flight.aircraft || at < flight.real.departure) return undefined
-    const { leg, patch, real } = flight
+    const { leg, real } = flight
     const last = Math.min(at, real.arrival + seenAtStand)
     const phase = Math.floor(chance(leg.number, 9) * 300_000)
     const reported = (period: number) => Math.max(real.departure, last - ((last + phase) % period))
+    const time = reported(periodOf('ADSB'))
+    if (flight.lastSeen?.time !== time)
+      flight.lastSeen = { time, position: this.newPosition(flight, time, reported) }
+    return flight.lastSeen.position
+  }
 
-    let time = reported(periodOf('ADSB'))
+  private newPosition(flight: DayFlight, latest: Ms, reported: (period: number) => Ms): Position {
+    const { leg, patch } = flight
+    let time = latest
     let motion = this.motion(flight, time)
     const source = this.source(flight, motion)
     if (periodOf(source) !== periodOf('ADSB')) {

@@ -12,22 +12,20 @@ export function phaseOf({ aircraft, canceled, real }: Flight, at: Ms): Phase {
 
 /** What is known of the times of a flight at a moment. */
 export function timesOf({ aircraft, canceled, real, scheduled }: Flight, at: Ms): FlightTimes {
-  const times: FlightTimes = {
+  const isKnown = !canceled && aircraft !== undefined && scheduled.departure - at <= day
+  const known = <T>(value: T) => (isKnown ? value : undefined)
+  const past = (time: Ms) => (isKnown && at >= time ? time : undefined)
+  return {
     scheduledDeparture: scheduled.departure,
     scheduledArrival: scheduled.arrival,
-  }
-  if (canceled || !aircraft || scheduled.departure - at > day) return times
-  const past = (time: Ms) => (at >= time ? time : undefined)
-  return {
-    ...times,
-    estimatedDeparture: real.departure,
-    estimatedArrival: real.arrival,
+    estimatedDeparture: known(real.departure),
+    estimatedArrival: known(real.arrival),
     departure: past(real.departure),
     takeOff: past(real.takeOff),
     landing: past(real.landing),
     arrival: past(real.arrival),
-    departureDelay: late(real.departure - scheduled.departure),
-    arrivalDelay: late(real.arrival - scheduled.arrival),
+    departureDelay: known(late(real.departure - scheduled.departure)),
+    arrivalDelay: known(late(real.arrival - scheduled.arrival)),
   }
 }
 

@@ -1,0 +1,51 @@
+import { request } from 'node:http'
+import { startServer } from './startServer'
+
+/** As `fetch`, but for the local host names, which Node.js does not resolve. */
+export const hostFetch: typeof fetch = async (input, init = {}) => {
+  const asked = new Request(input, init)
+  const { host, pathname, port, search } = new URL(asked.url)
+  const body = Buffer.from(await asked.arrayBuffer())
+  const headers = { ...Object.fromEntries(asked.headers), host }
+  return new Promise((resolve, reject) => {
+    const { method, signal } = asked
+    const sent = request(
+      { host: '127.0.0.1', port, path: pathname + search, method, headers, signal },
+      answer => {
+        const chunks: Buffer[] = []
+        answer.on('data', chunk => chunks.push(chunk))
+        answer.on('error', reject)
+        answer.on('end', () => {
+          const { statusCode: status, headers: fields } = answer
+          const isEmpty = status === 204 || status === 304
+          resolve(
+            new Response(isEmpty ? null : Buffer.concat(chunks), {
+              status,
+              headers: Object.entries(fields).map(([name, value]) => [name, String(value)]),
+            }),
+          )
+        })
+      },
+    )
+    sent.on('error', reject)
+    sent.end(body)
+  })
+}
+
+/** Noon of a winter day: the start of the tests' world. */
+export const testNow = Date.UTC(2025, 0, 6, 12)
+
+/** A server of its own for a test file, with a clock that stands still. */
+export async function startTestServer() {
+  const server = await startServer({ port: 0, now: testNow, rate: 0 })
+  const { settings } = server
+  const ask = (address: string, init?: RequestInit) =>
+    hostFetch(address.startsWith('/') ? settings.webApi + address : address, init)
+  return {
+    ...server,
+    ask,
+    json: async (address: string, init?: RequestInit) => (await ask(address, init)).json(),
+    post: (address: string, body: unknown, init?: RequestInit) =>
+      ask(address, { method: 'POST', body: JSON.stringify(body), ...init }),
+  }
+}
