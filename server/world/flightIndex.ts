@@ -58,8 +58,8 @@ export class FlightIndex {
   }
 
   reset() {
+    for (const fid of this.patches.keys()) this.flights.delete(fid)
     this.patches.clear()
-    this.flights.clear()
   }
 
   /** Flights that can be live: yesterday's may still be in the air. */
