@@ -1,6 +1,6 @@
 import type { DescMessage, DescMethodUnary, MessageInitShape, MessageShape } from '@bufbuild/protobuf'
 import type { ReactElement, ReactNode, RefObject } from 'react'
-import type { ImageSourcePropType, ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import type { ImageSourcePropType, ImageStyle, StyleProp, View, ViewStyle } from 'react-native'
 import type { MapProbe } from './map/types'
 
 export type Unsubscribe = () => void
@@ -159,6 +159,17 @@ export interface SystemButton {
 export interface Dialogs {
   alert(title: string, message?: string, buttons?: SystemButton[]): void // no buttons given: one "OK"
   toast(text: string): void // long, 3,500 ms
+}
+
+export interface KeyboardFocus {
+  /** Moves the keyboard's focus into a dialog, and back to where it was when the answer is called. */
+  enter(
+    dialog: View,
+    rules: {
+      isModal: boolean // keeps the focus inside
+      onEscape(): void // Escape was released inside; it goes no further
+    },
+  ): () => void
 }
 
 export type ThemeName = 'light' | 'dark'
