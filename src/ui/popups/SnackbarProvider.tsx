@@ -1,4 +1,6 @@
-import { createContext, type ReactNode, useContext } from 'react'
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
+import { UnistylesRuntime } from 'react-native-unistyles'
+import { Snackbar } from './Snackbar'
 
 export interface SnackbarOptions {
   text?: string
@@ -21,7 +23,47 @@ const SnackbarContext = createContext<SnackbarApi>({ show: () => {}, update: () 
 
 export const useSnackbar = () => useContext(SnackbarContext)
 
+const edgeDistance = 40
+
 /** Shows one short message at a time above all pages. */
 export function SnackbarProvider({ children }: { children?: ReactNode }) {
-  return children
+  const [isOpen, setOpen] = useState(false)
+  const [message, setMessage] = useState<SnackbarOptions>({})
+
+  const snackbar = useMemo(
+    (): SnackbarApi => ({
+      show(options) {
+        setMessage(options)
+        setOpen(true)
+      },
+      update(fields) {
+        const given = Object.entries(fields).filter(([, value]) => value !== undefined)
+        setMessage(held => ({ ...held, ...Object.fromEntries(given) }))
+      },
+      close() {
+        setOpen(false)
+        setMessage({})
+      },
+    }),
+    [],
+  )
+
+  const { text = '', closable, loading, checked, timeout } = message
+  return (
+    <SnackbarContext value={snackbar}>
+      {children}
+      <Snackbar
+        isOpen={isOpen}
+        setIsOpen={snackbar.close}
+        closeButton={closable}
+        loading={loading}
+        checked={checked}
+        timeout={timeout === true ? 3000 : timeout}
+        position="bottom"
+        distance={UnistylesRuntime.insets.bottom + edgeDistance}
+      >
+        {text}
+      </Snackbar>
+    </SnackbarContext>
+  )
 }

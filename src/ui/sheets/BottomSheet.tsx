@@ -1,9 +1,19 @@
-import type { BottomSheetProps as SheetSettings } from '@gorhom/bottom-sheet'
-import type { ReactNode, Ref } from 'react'
+import type SystemSheet from '@gorhom/bottom-sheet'
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import type { BottomSheetRef } from './bottomSheetRef'
-import type { SnapPoint } from './snapPoints'
+import { Sheet, type SheetSettings } from './Sheet'
+import { type SnapPoint, useSnapPoints } from './snapPoints'
 
-export interface BottomSheetProps extends Omit<SheetSettings, 'snapPoints' | 'onClose' | 'children'> {
+export interface BottomSheetProps extends SheetSettings {
   isOpen?: boolean
   snapPoints: SnapPoint[]
   /** Of the animation, in milliseconds. */
@@ -17,6 +27,61 @@ export interface BottomSheetProps extends Omit<SheetSettings, 'snapPoints' | 'on
 }
 
 /** A sheet that exists only while it is open. */
-export function BottomSheet(_props: BottomSheetProps): ReactNode {
-  return null
+export function BottomSheet({
+  isOpen = false,
+  snapPoints,
+  duration = 300,
+  onCloseRequest,
+  onClose,
+  ref,
+  ...settings
+}: BottomSheetProps) {
+  const [isPresent, setPresent] = useState(isOpen)
+  const sheet = useRef<SystemSheet>(null)
+  const containerHeight = useRef(0)
+  const points = useSnapPoints(snapPoints, containerHeight.current)
+
+  const measure = useCallback((height: number) => {
+    containerHeight.current = height
+  }, [])
+
+  const open = useEffectEvent(() => {
+    setPresent(true)
+    // It may still be on its way down.
+    sheet.current?.snapToIndex(settings.index ?? 0)
+  })
+  const close = useEffectEvent(() => {
+    if (!isPresent) {
+      onClose?.()
+      return
+    }
+    sheet.current?.close()
+    return setTimeout(() => {
+      setPresent(false)
+      onClose?.()
+    }, duration)
+  })
+
+  useEffect(() => {
+    if (isOpen) return open()
+    const removal = close()
+    return () => clearTimeout(removal)
+  }, [isOpen])
+
+  useImperativeHandle(ref, () => ({ snapToIndex: index => sheet.current?.snapToIndex(index) }), [])
+
+  if (!isPresent) return null
+  return (
+    <Sheet
+      ref={sheet}
+      duration={duration}
+      onMeasure={measure}
+      {...settings}
+      snapPoints={points}
+      onClose={() => {
+        setPresent(false)
+        onCloseRequest()
+      }}
+    />
+  )
 }

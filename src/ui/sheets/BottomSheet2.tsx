@@ -1,9 +1,11 @@
-import type { BottomSheetProps as SheetSettings } from '@gorhom/bottom-sheet'
-import type { ReactNode, Ref } from 'react'
+import type SystemSheet from '@gorhom/bottom-sheet'
+import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react'
 import type { BottomSheetRef } from './bottomSheetRef'
-import type { SnapPoint } from './snapPoints'
+import { Sheet, type SheetSettings } from './Sheet'
+import { SheetArea } from './SheetArea'
+import { type SnapPoint, useSnapPoints } from './snapPoints'
 
-export interface BottomSheet2Props extends Omit<SheetSettings, 'snapPoints' | 'onClose' | 'children'> {
+export interface BottomSheet2Props extends SheetSettings {
   snapPoints: SnapPoint[]
   /** Where the sheet starts; -1 is closed. */
   index?: number
@@ -16,6 +18,64 @@ export interface BottomSheet2Props extends Omit<SheetSettings, 'snapPoints' | 'o
 }
 
 /** A sheet that stays in place and is moved through its handle. */
-export function BottomSheet2(_props: BottomSheet2Props): ReactNode {
-  return null
+export function BottomSheet2({
+  snapPoints,
+  index: firstIndex = 0,
+  topInset = 0,
+  onChange,
+  onCloseRequest,
+  ref,
+  ...settings
+}: BottomSheet2Props) {
+  const [index, setIndex] = useState(firstIndex)
+  // The user may have moved the sheet since.
+  const lastAsked = useRef(firstIndex)
+  const sheet = useRef<SystemSheet>(null)
+  const containerHeight = useRef<number>(undefined)
+  const points = useSnapPoints(snapPoints, containerHeight.current)
+
+  const measure = useCallback((height: number) => {
+    containerHeight.current = height
+  }, [])
+
+  useImperativeHandle(ref, () => {
+    function ask(newIndex: number, move: (sheet: SystemSheet) => void) {
+      lastAsked.current = newIndex
+      setIndex(newIndex)
+      if (sheet.current) move(sheet.current)
+    }
+    const collapse = () => ask(0, component => component.collapse())
+    return {
+      index,
+      height: containerHeight.current,
+      open: () => lastAsked.current === -1 && collapse(),
+      close: () => lastAsked.current !== -1 && ask(-1, component => component.close()),
+      collapse,
+      expand: () => ask(snapPoints.length - 1, component => component.expand()),
+      snapToIndex: newIndex => ask(newIndex, component => component.snapToIndex(newIndex)),
+    }
+  }, [index, snapPoints.length])
+
+  // A sheet of full height meets the window's top edge to edge.
+  const isFullHeight = topInset === 0 && snapPoints[index] === '100%'
+  return (
+    <SheetArea isOpen={index !== -1}>
+      <Sheet
+        ref={sheet}
+        index={firstIndex}
+        topInset={topInset}
+        onMeasure={measure}
+        backgroundStyle={isFullHeight && squareCorners}
+        {...settings}
+        snapPoints={points}
+        onChange={(newIndex, position, kind) => {
+          setIndex(newIndex)
+          onChange?.(newIndex, position, kind)
+        }}
+        onClose={onCloseRequest}
+      />
+    </SheetArea>
+  )
 }
+
+const squareCorners = { borderTopLeftRadius: 0, borderTopRightRadius: 0 }

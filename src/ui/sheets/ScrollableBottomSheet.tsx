@@ -1,10 +1,26 @@
-import type { BottomSheetProps as SheetSettings } from '@gorhom/bottom-sheet'
-import type { ReactNode, Ref } from 'react'
+import type SystemSheet from '@gorhom/bottom-sheet'
+import { BottomSheetView } from '@gorhom/bottom-sheet'
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { t } from '@/i18n/i18n'
+import { TopBar } from '@/ui/frames/TopBar'
+import { Close } from '@/ui/icons/icons'
+import { BottomSheetBackdrop } from './BottomSheetBackdrop'
 import type { BottomSheetRef } from './bottomSheetRef'
-import type { SnapPoint } from './snapPoints'
+import { Sheet, type SheetSettings } from './Sheet'
+import { SheetDialog } from './SheetDialog'
+import { type SnapPoint, useSnapPoints } from './snapPoints'
 
-export interface ScrollableBottomSheetProps
-  extends Omit<SheetSettings, 'snapPoints' | 'onClose' | 'children'> {
+export interface ScrollableBottomSheetProps extends SheetSettings {
   title?: string
   snapPoints: SnapPoint[]
   /** Where the sheet starts; -1 is closed. */
@@ -17,7 +33,106 @@ export interface ScrollableBottomSheetProps
   ref?: Ref<Omit<BottomSheetRef, 'expand' | 'collapse'>>
 }
 
-/** A titled sheet whose content fills exactly its visible part. */
-export function ScrollableBottomSheet(_props: ScrollableBottomSheetProps): ReactNode {
-  return null
+interface Frame {
+  title?: string
+  onCloseRequest(): void
+  setHandleHeight(height: number): void
+  setContainerHeight(height: number): void
 }
+
+// The sheet takes its handle and backdrop as components: new ones would be built anew at every draw.
+const FrameContext = createContext({} as Frame)
+
+function TitleHandle() {
+  const { title, onCloseRequest, setHandleHeight } = useContext(FrameContext)
+  return (
+    <View onLayout={({ nativeEvent }) => setHandleHeight(nativeEvent.layout.height)}>
+      <TopBar
+        type="sheet"
+        title={title}
+        actions={[{ action: 'close', icon: Close, label: t('close'), onPress: onCloseRequest }]}
+      />
+    </View>
+  )
+}
+
+function Backdrop({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { onCloseRequest, setContainerHeight } = useContext(FrameContext)
+  return (
+    <BottomSheetBackdrop
+      style={style}
+      handleClose={onCloseRequest}
+      onLayout={({ nativeEvent }) => setContainerHeight(nativeEvent.layout.height)}
+    />
+  )
+}
+
+/** A titled sheet whose content fills exactly its visible part. */
+export function ScrollableBottomSheet({
+  title,
+  snapPoints,
+  index: firstIndex = -1,
+  onChange,
+  onCloseRequest,
+  children,
+  ref,
+  ...settings
+}: ScrollableBottomSheetProps) {
+  const [index, setIndex] = useState(firstIndex)
+  const [handleHeight, setHandleHeight] = useState(0)
+  const [containerHeight, setContainerHeight] = useState(0)
+  const points = useSnapPoints(snapPoints, containerHeight)
+  const sheet = useRef<SystemSheet>(null)
+  const position = useSharedValue(0)
+  const visiblePart = useAnimatedStyle(() => ({
+    height: Math.max(0, containerHeight - position.value - handleHeight),
+  }))
+
+  useImperativeHandle(ref, () => ({
+    index,
+    height: containerHeight,
+    open() {
+      if (index !== -1) return
+      setIndex(0)
+      sheet.current?.collapse()
+    },
+    close() {
+      if (index === -1) return
+      setIndex(-1)
+      sheet.current?.close()
+    },
+    snapToIndex(newIndex) {
+      setIndex(newIndex)
+      sheet.current?.snapToIndex(newIndex)
+    },
+  }))
+
+  const isOpen = index !== -1
+  return (
+    <FrameContext value={{ title, onCloseRequest, setHandleHeight, setContainerHeight }}>
+      <SheetDialog isOpen={isOpen} label={title} onEscape={onCloseRequest}>
+        <Sheet
+          ref={sheet}
+          index={firstIndex}
+          animatedPosition={position}
+          handleComponent={TitleHandle}
+          backdropComponent={isOpen ? Backdrop : undefined}
+          enableContentPanningGesture={false}
+          {...settings}
+          snapPoints={points}
+          onChange={(newIndex, newPosition, kind) => {
+            setIndex(newIndex)
+            onChange?.(newIndex, newPosition, kind)
+          }}
+          onClose={onCloseRequest}
+        >
+          <BottomSheetView style={fill}>
+            <Animated.View style={visiblePart}>{children}</Animated.View>
+          </BottomSheetView>
+        </Sheet>
+      </SheetDialog>
+    </FrameContext>
+  )
+}
+
+const fill = { flex: 1 }

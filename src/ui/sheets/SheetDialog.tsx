@@ -1,0 +1,30 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import type { View } from 'react-native'
+import { keyboardFocus } from '@/platform/focus'
+import { SheetArea } from './SheetArea'
+
+interface SheetDialogProps {
+  isOpen: boolean
+  /** Keeps the rest of the page out of reach while the sheet is open. */
+  isModal?: boolean
+  /** What a screen reader says. */
+  label?: string
+  /** Escape was pressed inside the sheet. */
+  onEscape(): void
+  children?: ReactNode
+}
+
+/** The area of a sheet that takes the keyboard's focus when it opens and gives it back when it closes. */
+export function SheetDialog({ isOpen, isModal = false, label, onEscape, children }: SheetDialogProps) {
+  const area = useRef<View>(null)
+  const leave = useEffectEvent(onEscape)
+  useEffect(() => {
+    if (isOpen && area.current) return keyboardFocus.enter(area.current, { isModal, onEscape: () => leave() })
+  }, [isOpen, isModal])
+
+  return (
+    <SheetArea ref={area} isOpen={isOpen} role="dialog" aria-modal={isModal} aria-label={label} tabIndex={-1}>
+      {children}
+    </SheetArea>
+  )
+}
