@@ -58,7 +58,8 @@ export function areaLayers(zIndex: number, features: Feature[]): ShapeLayers {
         type: 'fill',
         source,
         filter: ['==', ['geometry-type'], 'Polygon'],
-        paint: { 'fill-color': ['get', 'color'] },
+        // A smooth edge would show where areas meet, also at the 180th meridian.
+        paint: { 'fill-color': ['get', 'color'], 'fill-antialias': false },
       },
       {
         id: `${source} outline`,
@@ -110,7 +111,7 @@ export const geoJsonLayers = (id: string, props: GeoJsonProps): ShapeLayers => (
       type: 'fill',
       source: id,
       filter: ['==', ['geometry-type'], 'Polygon'],
-      paint: { 'fill-color': props.fillColor ?? CLEAR },
+      paint: { 'fill-color': props.fillColor ?? CLEAR, 'fill-antialias': false },
     },
     {
       id: `${id} outline`,

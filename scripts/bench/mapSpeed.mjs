@@ -1,0 +1,56 @@
+import { servePage } from './serve.mjs'
+
+const DURATION = 3000 // ms
+
+const cases = [
+  { title: '200 aircraft glide over a resting map', markers: 200, move: 'markers' },
+  { title: '600 aircraft glide over a resting map', markers: 600, move: 'markers', goal: 1.5 },
+  { title: '1,500 aircraft glide over a resting map', markers: 1500, move: 'markers' },
+  { title: '5,000 aircraft glide over a resting map', markers: 5000, move: 'markers', goal: 2.5 },
+  { title: '199 aircraft glide with their labels', markers: 199, labels: 199, move: 'markers' },
+  { title: 'the map alone pans', markers: 0, move: 'map' },
+  { title: 'the map pans under 1,500 aircraft', markers: 1500, move: 'map' },
+  { title: 'the map pans under 5,000 aircraft', markers: 5000, move: 'map', goal: 4 },
+  { title: 'the map pans under 199 labelled aircraft', markers: 199, labels: 199, move: 'map' },
+]
+
+// Time that the page's main thread spent on the processor: other programs and a missing graphics card disturb it little.
+async function threadTime(session) {
+  const { metrics } = await session.send('Performance.getMetrics')
+  return metrics.find(({ name }) => name === 'TaskDuration').value * 1000
+}
+
+async function waitForRest(page) {
+  let draws = -1
+  for (;;) {
+    await page.waitForTimeout(500)
+    const now = await page.evaluate('probe.baseDraws()')
+    if (now === draws) return
+    draws = now
+  }
+}
+
+async function measure(browser, address, { markers, labels = 0, move }) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 600 } })
+  const page = await context.newPage()
+  await page.goto(`${address}?markers=${markers}&labels=${labels}`)
+  await page.waitForFunction('globalThis.probe')
+  await waitForRest(page)
+  const session = await context.newCDPSession(page)
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  await page.evaluate(([what]) => globalThis.run(what, 500), [move])
+  const start = await threadTime(session)
+  const frames = await page.evaluate(([what, duration]) => globalThis.run(what, duration), [move, DURATION])
+  const time = ((await threadTime(session)) - start) / frames
+  await context.close()
+  return { time, rate: (frames * 1000) / DURATION }
+}
+
+/** How long the main thread works for a frame of the map, in milliseconds. */
+export async function measureMap(browser) {
+  const { server, address } = await servePage()
+  const results = []
+  for (const one of cases) results.push({ ...one, ...(await measure(browser, address, one)) })
+  server.close()
+  return results
+}

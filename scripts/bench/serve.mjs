@@ -1,0 +1,72 @@
+import { createReadStream, statSync } from 'node:fs'
+import { createServer } from 'node:http'
+import { join, normalize } from 'node:path'
+import { build } from 'esbuild'
+import { root } from '../lib/run.mjs'
+
+// The page needs the map's probe, but not what else the test hook knows.
+const probeOnly = {
+  name: 'probe-only',
+  setup(bundle) {
+    bundle.onLoad({ filter: /platform.testHook(\.web)?\.ts$/ }, () => ({
+      contents: 'export const registerMapProbe = (_, probe) => { globalThis.probe = probe; return () => {} }',
+    }))
+  },
+}
+
+/** Bundles the page that holds a map and nothing else. */
+async function bundlePage() {
+  const { outputFiles } = await build({
+    entryPoints: [join(root, 'scripts/bench/page.tsx')],
+    bundle: true,
+    write: false,
+    minify: true,
+    jsx: 'automatic',
+    plugins: [probeOnly],
+    alias: { 'react-native': 'react-native-web' },
+    resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
+    define: {
+      __DEV__: 'false',
+      global: 'globalThis',
+      'process.env.NODE_ENV': '"production"',
+      'process.env.EXPO_BASE_URL': '""',
+      'process.env.EXPO_PUBLIC_TEST_HOOK': '"1"',
+      'process.env.EXPO_PUBLIC_BUILD_NUMBER': '"1"',
+    },
+    loader: { '.png': 'dataurl' },
+  })
+  return outputFiles[0].text
+}
+
+const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
+<div id="root"></div><script type="module" src="page.js"></script>`
+
+function sendFile(path, range, response) {
+  const { size } = statSync(path)
+  const [, from, to] = /bytes=(\d+)-(\d*)/.exec(range ?? '') ?? [null, 0, '']
+  const start = Number(from)
+  const end = to === '' ? size - 1 : Math.min(Number(to), size - 1)
+  response.writeHead(range ? 206 : 200, {
+    'Content-Length': end - start + 1,
+    'Content-Range': `bytes ${start}-${end}/${size}`,
+  })
+  createReadStream(path, { start, end }).pipe(response)
+}
+
+/** Serves the page and the files of `public`; answers with the server and its address. */
+export async function servePage(port = 0) {
+  const script = await bundlePage()
+  const server = createServer((request, response) => {
+    const path = normalize(new URL(request.url, 'http://localhost').pathname)
+    if (path === '/') return response.setHeader('Content-Type', 'text/html').end(page)
+    if (path === '/page.js') return response.setHeader('Content-Type', 'text/javascript').end(script)
+    try {
+      sendFile(join(root, 'public', path), request.headers.range, response)
+    } catch {
+      response.writeHead(404).end()
+    }
+  })
+  await new Promise(resolve => server.listen(port, '127.0.0.1', resolve))
+  return { server, address: `http://127.0.0.1:${server.address().port}/` }
+}
