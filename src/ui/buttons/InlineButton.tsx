@@ -48,7 +48,14 @@ export function InlineButton({
 }
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
-  area: { ...touchArea, alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
+  area: {
+    ...touchArea,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+  },
   disc: { padding: 2, borderRadius: spacing.$6 },
   weak: { backgroundColor: colors.stroke.weak },
   strong: { backgroundColor: colors.stroke.strong },

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react'
 import { Pressable } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
 import { Flex } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
 import { pressWithSpace } from './pressWithSpace'
@@ -42,6 +43,7 @@ function Option({ value, children, testID }: { value: unknown; children?: ReactN
       aria-checked={checked}
       disabled={group.disabled}
       onPress={press}
+      style={styles.option}
       testID={testID}
     >
       <Flex row align="center" gap="$2">
@@ -61,3 +63,7 @@ function Option({ value, children, testID }: { value: unknown; children?: ReactN
 }
 
 RadioButtons.Option = Option
+
+const styles = StyleSheet.create(theme => ({
+  option: { borderRadius: theme.radius.listItem },
+}))

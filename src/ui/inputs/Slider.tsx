@@ -4,6 +4,7 @@ import { Slider as AwesomeSlider, type AwesomeSliderProps } from 'react-native-a
 import { type SharedValue, useSharedValue } from 'react-native-reanimated'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { type ColorScalePath, colorToColorScale } from '@/ui/theme/colors'
+import { ringAround } from '@/ui/theme/ringAround'
 import { SliderThumb } from './SliderThumb'
 import { sliderKeys } from './sliderKeys'
 
@@ -158,6 +159,6 @@ const styles = StyleSheet.create({
   // The ring of the focus goes around the thumb too.
   slider: {
     borderRadius: 2,
-    _web: { '_focus-visible': { outlineOffset: 14, boxShadow: 'none' } },
+    _web: ringAround(14),
   },
 })

@@ -72,12 +72,14 @@ const styles = StyleSheet.create(({ colors, spacing, radius }) => ({
       left: (size - width) / 2,
       width,
       height: BUBBLE_HEIGHT,
-      paddingHorizontal: spacing.$4,
-      paddingVertical: spacing.$2,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
       borderRadius: radius.sliderBubble,
       backgroundColor: colors.gray.$100,
       transform: [{ scale: shown ? 1 : 0 }],
     }
   },
-  text: { minWidth: 10, maxWidth: 100 },
+  // Larger letters take of the room beside them.
+  text: { flexShrink: 0, minWidth: 10, maxWidth: 100 },
 }))

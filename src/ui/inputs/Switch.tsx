@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { hitSlop, touchArea } from '@/ui/buttons/touchArea'
 import type { Colors } from '@/ui/theme/colors'
+import { ringAround } from '@/ui/theme/ringAround'
 import { pressWithSpace } from './pressWithSpace'
 
 interface SwitchProps extends Pick<PressableProps, 'accessibilityLabel' | 'testID'> {
@@ -82,5 +83,10 @@ const thumbShape = {
 } as const
 
 const styles = StyleSheet.create({
-  area: { ...touchArea, width: 48, height: HEIGHT, borderRadius: 14 },
+  area: {
+    width: 48,
+    height: HEIGHT,
+    borderRadius: 14,
+    _web: { ...touchArea._web, ...ringAround(2) },
+  },
 })

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import { Pressable, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { CaretCollapse, CaretExpand } from '@/ui/icons/icons'
+import { ringAround } from '@/ui/theme/ringAround'
 import { Flex } from './Flex'
 
 interface CollapsibleState {
@@ -82,7 +83,13 @@ export function CollapsibleBody({ children }: { children?: ReactNode }) {
 Collapsible.Toggle = CollapsibleToggle
 Collapsible.Body = CollapsibleBody
 
-const styles = StyleSheet.create({
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+const styles = StyleSheet.create(theme => ({
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderRadius: theme.radius.tag,
+    _web: ringAround(4),
+  },
   caret: { flexShrink: 0 },
-})
+}))
