@@ -44,7 +44,8 @@ export async function startTestServer() {
   return {
     ...server,
     ask,
-    json: async (address: string, init?: RequestInit) => (await ask(address, init)).json(),
+    /** What the answer holds is for the test to say. */
+    json: async (address: string, init?: RequestInit): Promise<any> => (await ask(address, init)).json(),
     post: (address: string, body: unknown, init?: RequestInit) =>
       ask(address, { method: 'POST', body: JSON.stringify(body), ...init }),
   }

@@ -1,5 +1,6 @@
 import { knownAirport } from './airports'
 import type { FleetAircraft } from './fleet'
+import type { Course } from './flightCourse'
 import { LoopLeg } from './loops'
 import { chance } from './noise'
 import { FlightLeg, taxiIn, taxiOut } from './rotation'
@@ -18,6 +19,7 @@ export class DayFlight implements Flight {
   readonly blocked: boolean
   readonly scheduled: Flight['scheduled']
   readonly real: Flight['real']
+  course?: Course
   /** The position that was asked for last: most questions are about the same moment. */
   lastSeen?: { time: Ms; position: Position }
 

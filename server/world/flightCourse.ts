@@ -1,39 +1,56 @@
-import type { DayFlight } from './dayFlight'
 import { airPath, leave, type Path } from './flightPath'
 import { rollPath, standOf, taxiInPath, taxiOutPath } from './groundPath'
 import { chance } from './noise'
 import { diversionPoint, type FlightLeg } from './rotation'
 import { runwayFor } from './runwayUse'
 import { angle, bearing, between, earthRadius, moved, toVector, type Vector } from './sphere'
-import type { Airport, RunwayEnd } from './types'
+import type { Airport, Flight, RunwayEnd } from './types'
 import type { Weather } from './weather'
 
-/** All lines that one flight follows, from stand to stand. */
-export interface Course {
-  takeOff: RunwayEnd
-  landing: RunwayEnd
-  taxiOut: Path
-  rollOut: Path
-  air: Path
-  rollIn: Path
-  taxiIn: Path
+/** All lines that one flight follows, from stand to stand; each is drawn when it is first needed. */
+export class Course {
+  readonly takeOff: RunwayEnd
+  readonly landing: RunwayEnd
   /** Airport where it lands. */
-  end: Airport
-}
+  readonly end: Airport
+  private lines: { [name in 'air' | 'taxiOut' | 'rollOut' | 'rollIn' | 'taxiIn']?: Path } = {}
 
-export function courseOf({ leg, real, diversion }: DayFlight & { leg: FlightLeg }, weather: Weather): Course {
-  const { from, to } = leg.stop
-  const end = diversion ?? to
-  const takeOff = runwayFor(from, weather, real.takeOff, 'takeOff', chance(leg.number, 3))
-  const landing = runwayFor(end, weather, real.landing, 'landing', chance(leg.number, 4))
-  const slow = leg.rotation.plan.type.engine === 'turboprop'
-  return {
-    ...{ takeOff, landing, end },
-    taxiOut: taxiOutPath(takeOff, standOf(from, leg.number)),
-    rollOut: rollPath(takeOff),
-    air: airPath({ takeOff, landing, slow, via: wayPoints(leg, diversion) }),
-    rollIn: rollPath(landing),
-    taxiIn: taxiInPath(landing, standOf(end, leg.number + 1)),
+  constructor(
+    private leg: FlightLeg,
+    { diversion, real }: Flight,
+    weather: Weather,
+  ) {
+    this.end = diversion ?? leg.stop.to
+    this.takeOff = runwayFor(leg.stop.from, weather, real.takeOff, 'takeOff', chance(leg.number, 3))
+    this.landing = runwayFor(this.end, weather, real.landing, 'landing', chance(leg.number, 4))
+  }
+
+  get air() {
+    const { landing, leg, takeOff } = this
+    const diversion = this.end === leg.stop.to ? undefined : this.end
+    const slow = leg.rotation.plan.type.engine === 'turboprop'
+    this.lines.air ??= airPath({ takeOff, landing, slow, via: wayPoints(leg, diversion) })
+    return this.lines.air
+  }
+
+  get taxiOut() {
+    this.lines.taxiOut ??= taxiOutPath(this.takeOff, standOf(this.leg.stop.from, this.leg.number))
+    return this.lines.taxiOut
+  }
+
+  get rollOut() {
+    this.lines.rollOut ??= rollPath(this.takeOff)
+    return this.lines.rollOut
+  }
+
+  get rollIn() {
+    this.lines.rollIn ??= rollPath(this.landing)
+    return this.lines.rollIn
+  }
+
+  get taxiIn() {
+    this.lines.taxiIn ??= taxiInPath(this.landing, standOf(this.end, this.leg.number + 1))
+    return this.lines.taxiIn
   }
 }
 

@@ -74,16 +74,17 @@ function inTheAir(
   return { lat, lon, heading, altitude, climb, flown, speed: speed * pace, onGround: false }
 }
 
-function afterLanding(
-  real: DayFlight['real'],
-  { rollIn: roll, taxiIn, landing, end }: Course,
-  at: Ms,
-): Motion {
-  const ground = { ...onGround(end.elevation), flown: 1 }
+function afterLanding(real: DayFlight['real'], course: Course, at: Ms): Motion {
+  const ground = { ...onGround(course.end.elevation), flown: 1 }
   const rolled = (at - real.landing) / rollIn
   if (rolled < 1)
-    return { ...roll.at(rolled * (2 - rolled)), speed: 140 - 120 * rolled, runway: landing.name, ...ground }
-  return { ...drive(taxiIn, real.landing + rollIn, real.arrival - parked, at), ...ground }
+    return {
+      ...course.rollIn.at(rolled * (2 - rolled)),
+      speed: 140 - 120 * rolled,
+      runway: course.landing.name,
+      ...ground,
+    }
+  return { ...drive(course.taxiIn, real.landing + rollIn, real.arrival - parked, at), ...ground }
 }
 
 function drive(path: Path, from: Ms, to: Ms, at: Ms) {

@@ -1,6 +1,6 @@
 import { isRemote } from './coverage'
 import { DayFlight } from './dayFlight'
-import { type Course, courseOf } from './flightCourse'
+import { Course } from './flightCourse'
 import { LoopLeg } from './loops'
 import { flightMotion, loopMotion, type Motion } from './motion'
 import { chance } from './noise'
@@ -19,8 +19,6 @@ export const seenAtStand = 3 * minute
 const loopMemory = 120 * minute
 
 export class Positions {
-  private courses = new WeakMap<Flight, Course>()
-
   constructor(private weather: Weather) {}
 
   /** The last report up to `at`. */
@@ -108,16 +106,8 @@ export class Positions {
   private motion(flight: DayFlight, at: Ms): Motion {
     const { leg } = flight
     if (leg instanceof LoopLeg) return loopMotion(leg, at)
-    return flightMotion(flight as DayFlight & { leg: FlightLeg }, this.course(flight), at)
-  }
-
-  course(flight: DayFlight): Course {
-    let course = this.courses.get(flight)
-    if (!course) {
-      course = courseOf(flight as DayFlight & { leg: FlightLeg }, this.weather)
-      this.courses.set(flight, course)
-    }
-    return course
+    flight.course ??= new Course(leg as FlightLeg, flight, this.weather)
+    return flightMotion(flight as DayFlight & { leg: FlightLeg }, flight.course, at)
   }
 }
 
