@@ -1,5 +1,7 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { useEffect } from 'react'
+import { skipFirstRun } from './skipFirstRun'
 
 export function OnboardingPermissions() {
-  return <PagePlaceholder title="Permissions" />
+  useEffect(skipFirstRun, [])
+  return null
 }

@@ -1,5 +1,7 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { useEffect } from 'react'
+import { skipFirstRun } from './skipFirstRun'
 
 export function Welcome() {
-  return <PagePlaceholder title="Welcome" />
+  useEffect(skipFirstRun, [])
+  return null
 }

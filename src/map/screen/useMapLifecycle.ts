@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useMemo, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { validate } from '@/api/geo/geometry'
 import { locationZoomToDelta } from '@/api/geo/region'
-import { getCurrentRouteName, setParams } from '@/core/navigation'
+import { getCurrentRouteName, setParams, stackNavigationRef } from '@/core/navigation'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import { toggleUXHide } from '@/map/mapCardsSlice'
 import { setWeatherModal } from '@/map/mapOptionsSlice'
@@ -38,8 +38,11 @@ export function useMapStart(width: number, fleetPanel: RefObject<FoldingPanel | 
 export function useIsMapWanted(firstPage?: RouteName) {
   const [isWanted, setWanted] = useState(!firstPage || firstPage === 'Empty')
   useEffect(() => {
-    if (!isWanted && getCurrentRouteName() === 'Map') setWanted(true)
-  })
+    if (isWanted) return
+    return stackNavigationRef.addListener('state', () => {
+      if (getCurrentRouteName() === 'Map') setWanted(true)
+    })
+  }, [isWanted])
   return isWanted
 }
 

@@ -26,16 +26,8 @@ export function Popup({ open, title, text, buttons = [], color = 'primary', onCl
     color === 'primary' || variant === 'filled' ? color : 'gray'
   return (
     <Modal transparent visible={open} onRequestClose={onClose}>
-      <Flex absoluteFill justify="center" style={styles.backdrop}>
-        <Flex
-          p="$6"
-          m="$8"
-          gap="$8"
-          style={styles.panel}
-          role="alertdialog"
-          aria-modal
-          accessibilityLabel={title}
-        >
+      <Flex absoluteFill center p="$8" style={styles.backdrop}>
+        <Flex p="$6" gap="$8" style={styles.panel} role="alertdialog" aria-modal accessibilityLabel={title}>
           <Flex gap="$4">
             <H3 align="center">{title}</H3>
             {isValidElement(text) ? <Flex>{text}</Flex> : <B2 align="center">{text}</B2>}
@@ -63,6 +55,5 @@ const styles = StyleSheet.create(theme => ({
     // Wide windows would stretch a short question over the whole width.
     width: '100%',
     maxWidth: 440,
-    alignSelf: 'center',
   },
 }))

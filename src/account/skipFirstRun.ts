@@ -1,0 +1,16 @@
+import { resetStackNavigation } from '@/core/navigation'
+import {
+  setFirstTimeOpen,
+  setNotificationsFirstTimeOpen,
+  setPrivacyPolicyFirstTimeOpen,
+} from '@/core/settingsSlice'
+import { dispatch } from '@/store/access'
+
+/** Until the first-run screens are built, a first start leads straight to the map. */
+export function skipFirstRun() {
+  dispatch(setFirstTimeOpen(Date.now()))
+  dispatch(setNotificationsFirstTimeOpen())
+  dispatch(setPrivacyPolicyFirstTimeOpen())
+  // The page stack takes orders once it has drawn its first page.
+  setTimeout(resetStackNavigation)
+}
