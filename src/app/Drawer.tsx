@@ -1,49 +1,27 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
-import { memo, useCallback, useEffect, useRef, useState } from 'react'
-import { useWindowDimensions } from 'react-native'
+import { memo, useEffect, useState } from 'react'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import { MapScreen } from '@/map/screen/MapScreen'
-import { useSelector } from '@/store/hooks'
 import { MenuContent } from './MenuContent'
 
 const Drawer = createDrawerNavigator<{ Map: MapParams | undefined }>()
 
 const slideTime = 500
 
-// The closed panel is transparent, so that it never flashes up while the layout changes.
-function usePanelVisibility(status: 'open' | 'closed' | undefined) {
-  const [isVisible, setVisible] = useState(false)
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const { width, height } = useWindowDimensions()
-  const isStackOpen = useSelector(state => state.mapCards.isStackOpen)
-  const splitViewFocus = useSelector(state => state.mapCards.splitViewFocus)
-  const layout = `${width > height} ${isStackOpen} ${splitViewFocus}`
-
-  const later = useCallback((visible: boolean) => {
-    clearTimeout(timer.current)
-    timer.current = setTimeout(() => setVisible(visible), slideTime)
-  }, [])
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the layout is only watched.
+// The closed menu is not drawn, so that it neither flashes up in a new layout nor takes the keyboard's focus.
+function useIsDrawn(status: 'open' | 'closed') {
+  const [isDrawn, setDrawn] = useState(false)
   useEffect(() => {
-    setVisible(false)
-    later(true)
-  }, [layout, later])
-
-  useEffect(() => {
-    if (status === 'closed') return later(false)
-    clearTimeout(timer.current)
-    setVisible(true)
-  }, [status, later])
-
-  useEffect(() => () => clearTimeout(timer.current), [])
-
-  return isVisible
+    if (status === 'open') return setDrawn(true)
+    const timer = setTimeout(() => setDrawn(false), slideTime)
+    return () => clearTimeout(timer)
+  }, [status])
+  return isDrawn || status === 'open'
 }
 
 export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName }) => {
-  const [status, setStatus] = useState<'open' | 'closed'>()
-  const isVisible = usePanelVisibility(status)
+  const [status, setStatus] = useState<'open' | 'closed'>('closed')
+  const isDrawn = useIsDrawn(status)
   return (
     <Drawer.Navigator
       initialRouteName="Map"
@@ -58,7 +36,7 @@ export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName
           width: 300,
           backgroundColor: 'transparent',
           borderLeftWidth: 0,
-          opacity: isVisible ? 1 : 0,
+          display: isDrawn ? 'flex' : 'none',
         },
       }}
       drawerContent={props => <MenuContent {...props} setDrawerStatusParent={setStatus} />}

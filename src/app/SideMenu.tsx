@@ -16,11 +16,15 @@ export function SideMenu({ children }: { children: ReactNode }) {
   const { theme } = useUnistyles()
   return (
     <View style={styles.menu}>
-      <icons.LogoNoIcon height={16} color={theme.colors.text.strong} />
-      <Flex flex={1} gap="$2" style={styles.entries}>
+      <Flex ph="$3">
+        <icons.LogoNoIcon height={16} color={theme.colors.text.strong} />
+      </Flex>
+      <Flex flex={1} gap="$2" pt="$6">
         {children}
       </Flex>
-      <B2 weak>{`${t('version')} ${appInfo.version[device.os]} (${device.buildNumber})`}</B2>
+      <Flex ph="$3">
+        <B2 weak>{`${t('version')} ${appInfo.version[device.os]} (${device.buildNumber})`}</B2>
+      </Flex>
     </View>
   )
 }
@@ -97,12 +101,11 @@ const styles = StyleSheet.create((theme, runtime) => ({
   menu: {
     flex: 1,
     paddingHorizontal: theme.spacing.$3,
-    paddingTop: theme.spacing.$4 + (isIOS ? runtime.insets.top : 0),
+    paddingTop: theme.spacing.$6 + (isIOS ? runtime.insets.top : 0),
     paddingBottom: theme.spacing.$4 + (isIOS ? runtime.insets.bottom : 0),
     backgroundColor: theme.colors.background,
     ...theme.shadows.$19,
   },
-  entries: { paddingTop: theme.spacing.$6 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

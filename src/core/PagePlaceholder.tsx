@@ -1,31 +1,27 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { StyleSheet } from 'react-native-unistyles'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { Page } from '@/ui/frames/Page'
+import { Aircraft } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
-import { PressableBox } from '@/ui/layout/PressableBox'
 import { B1, T2 } from '@/ui/text/Type'
-import { goBack } from './navigation'
 
 // Stands in for a page that is not built yet.
 export function PagePlaceholder({ title }: { title: string }) {
-  const insets = useSafeAreaInsets()
+  const { theme } = useUnistyles()
   return (
-    <Flex flex={1} style={[styles.page, { paddingTop: insets.top }]}>
-      <Flex row align="center" gap="$3" ph="$4" style={styles.bar}>
-        <PressableBox onPress={goBack} accessibilityRole="button" accessibilityLabel="Back">
-          <B1 bold>‹</B1>
-        </PressableBox>
-        <T2>{title}</T2>
-      </Flex>
-      <Flex flex={1} center p="$6">
+    <Page title={title} shadow>
+      <Flex flex={1} center gap="$3" p="$6">
+        <Flex center style={styles.disc}>
+          <Aircraft width={40} height={40} color={theme.colors.primary.$100} />
+        </Flex>
+        <T2 align="center">{title}</T2>
         <B1 weak align="center">
-          This page is being built.
+          This page is still on its way.
         </B1>
       </Flex>
-    </Flex>
+    </Page>
   )
 }
 
 const styles = StyleSheet.create(theme => ({
-  page: { backgroundColor: theme.colors.background },
-  bar: { height: 56, borderBottomWidth: 1, borderBottomColor: theme.colors.stroke.weak },
+  disc: { width: 88, height: 88, borderRadius: 44, backgroundColor: theme.colors.primary.$15 },
 }))
