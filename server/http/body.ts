@@ -9,9 +9,10 @@ export async function readBody(message: IncomingMessage): Promise<Buffer> {
   let size = 0
   for await (const chunk of message) {
     size += chunk.length
-    if (size > limit) throw plainText('The body is too large.', 413)
-    chunks.push(chunk)
+    // Read to its end all the same: the client only listens to the answer then.
+    if (size <= limit) chunks.push(chunk)
   }
+  if (size > limit) throw plainText('The body is too large.', 413)
   return Buffer.concat(chunks)
 }
 
