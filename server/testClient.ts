@@ -2,7 +2,7 @@ import { request } from 'node:http'
 import { startServer } from './startServer'
 
 /** As `fetch`, but for the local host names, which Node.js does not resolve. */
-export const hostFetch: typeof fetch = async (input, init = {}) => {
+export const hostFetch = async (input: string | URL | Request, init: RequestInit = {}): Promise<Response> => {
   const asked = new Request(input, init)
   const { host, pathname, port, search } = new URL(asked.url)
   const body = Buffer.from(await asked.arrayBuffer())

@@ -28,7 +28,7 @@ afterAll(async () => {
 })
 afterEach(() => post('/__test/reset', {}))
 
-test.each([
+test.each<[string, string, RequestInit]>([
   ['an answer', '/__platform/settings', {}],
   ['an unknown path', '/nothing/here', {}],
   [
@@ -152,7 +152,7 @@ describe('tests can', () => {
 
   test('write the next answers', async () => {
     await post('/__test/script', { route: 'GET data /random-flight', bodies: [{ pr: 0 }, { pr: 100 }] })
-    const next = async () => (await ask('/random-flight', {}, 'data')).json()
+    const next = async (): Promise<any> => (await ask('/random-flight', {}, 'data')).json()
     expect([await next(), await next()]).toEqual([{ pr: 0 }, { pr: 100 }])
     expect((await next()).fid).toBeGreaterThan(0)
   })
@@ -183,5 +183,5 @@ test('a device hears of pushes and of new settings', async () => {
   expect(heard.join('')).toBe(
     `:\n\nevent: push\ndata: ${JSON.stringify(message)}\n\nevent: config\ndata: {}\n\n`,
   )
-  expect((await (await ask('/__platform/remote-config')).json()).use_clarity).toBe('true')
+  expect(await (await ask('/__platform/remote-config')).json()).toMatchObject({ use_clarity: 'true' })
 })
