@@ -10,6 +10,7 @@ import { IconSet } from './sections/IconSet'
 import { Images } from './sections/Images'
 import { Inputs } from './sections/Inputs'
 import { Layout } from './sections/Layout'
+import { OlderStyles } from './sections/OlderStyles'
 import { Texts } from './sections/Texts'
 
 // One file each in `sections`.
@@ -25,6 +26,7 @@ const sections: ComponentType[] = [
   Images,
   Flags,
   IconSet,
+  OlderStyles,
 ]
 
 const COLUMN_WIDTH = 360
@@ -41,7 +43,7 @@ export function Gallery() {
       {columns.map(column => (
         <Flex key={sections.indexOf(column[0]!)} grow={1} basis={0} gap="$4">
           {column.map(Section => (
-            <Section key={Section.name} />
+            <Section key={sections.indexOf(Section)} />
           ))}
         </Flex>
       ))}

@@ -1,11 +1,17 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
-import { type CarouselPanGesture, Carousel as ParallaxCarousel } from 'react-native-reanimated-carousel'
+import {
+  type CarouselPanGesture,
+  type CarouselRef,
+  Carousel as ParallaxCarousel,
+} from 'react-native-reanimated-carousel'
 import { StyleSheet } from 'react-native-unistyles'
 import type { AircraftPicture } from '@/api/parsers/flightRecord'
+import { t } from '@/i18n/i18n'
 import { Dot } from '@/ui/icons/Badge'
 import { Flex } from '@/ui/layout/Flex'
 import { isIOS, isTablet } from '@/ui/screen'
+import { ringAround } from '@/ui/theme/ringAround'
 import { type Spacer, spacerToNumber, spacing } from '@/ui/theme/spacing'
 import { parallax } from './parallax'
 import { Thumbnail } from './Thumbnail'
@@ -22,6 +28,7 @@ interface CarouselProps {
 export function Carousel({ images, aspectRatio = 16 / 9, ...spacers }: CarouselProps) {
   const [area, setArea] = useState({ width: 384, height: 215 })
   const [current, setCurrent] = useState(0)
+  const carousel = useRef<CarouselRef>(null)
   const margin = spacerToNumber(spacing, spacers.margin ?? '$4')
   const padding = spacerToNumber(spacing, spacers.padding ?? '$2')
   const gap = spacerToNumber(spacing, spacers.gap ?? '$2')
@@ -40,11 +47,19 @@ export function Carousel({ images, aspectRatio = 16 / 9, ...spacers }: CarouselP
     setArea({ width: layout.width, height: layout.height })
   }
 
+  const keys = {
+    onKeyDown({ key }: { key: string }) {
+      if (key === 'ArrowRight') carousel.current?.next()
+      if (key === 'ArrowLeft') carousel.current?.prev()
+    },
+  }
+
   return (
-    <View style={styles.window(margin)}>
+    <View {...keys} tabIndex={0} role="group" aria-label={t('photos')} style={styles.window(margin)}>
       <View style={styles.photos(aspectRatio, margin + padding, gap)}>
         <View style={styles.area(aspectRatio, margin + padding)} onLayout={measure}>
           <ParallaxCarousel
+            ref={carousel}
             data={images}
             renderItem={renderPhoto}
             layout={{ type: 'parallax', ...parallax(area.width, margin + padding, gap) }}
@@ -71,7 +86,7 @@ function leaveVerticalDrags(gesture: CarouselPanGesture) {
 }
 
 const styles = StyleSheet.create({
-  window: (margin: number) => ({ overflow: 'hidden', marginHorizontal: -margin }),
+  window: (margin: number) => ({ overflow: 'hidden', marginHorizontal: -margin, _web: ringAround(0) }),
   photos: (aspectRatio: number, inset: number, gap: number) => ({
     justifyContent: 'center',
     aspectRatio,

@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { Button } from '@/ui/buttons/Button'
+import { FloatingModal } from '@/ui/frames/FloatingModal'
+import { Modal } from '@/ui/frames/Modal'
+import { Page } from '@/ui/frames/Page'
+import { TopBar, type TopBarAction } from '@/ui/frames/TopBar'
+import { Close, Delete, FavoritesOutline, MoreVertical, NotificationsEdit } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
+import { B2 } from '@/ui/text/Type'
+import { Example, Section } from '../Section'
+import { Stage } from '../Stage'
+
+const actions: TopBarAction[] = [
+  { action: 'bookmark', icon: FavoritesOutline },
+  {
+    action: 'more-options',
+    icon: MoreVertical,
+    actions: [
+      { action: 'manage', label: 'Manage alerts', icon: NotificationsEdit },
+      { action: 'clear', label: 'Clear the inbox', icon: Delete, color: 'red' },
+    ],
+  },
+]
+const close: TopBarAction[] = [{ action: 'close', icon: Close }]
+
+const lines = Array.from({ length: 20 }, (_, index) => `Flight ${index + 1}`)
+const Lines = () => (
+  <Flex gap="$3">
+    {lines.map(line => (
+      <B2 key={line}>{line}</B2>
+    ))}
+  </Flex>
+)
+
+export function Frames() {
+  const [opened, setOpened] = useState<'page' | 'panel'>()
+  const onClose = () => setOpened(undefined)
+  return (
+    <Section title="Pages and modals">
+      <Example name="TopBar" column>
+        <TopBar backButton title="A page whose long title is cut" actions={actions} onBackPress={onClose} />
+        <TopBar type="sheet" title="Sheet" actions={close} shadow />
+        <TopBar type="modal" title="Floating modal" actions={close} />
+      </Example>
+      <Example name="Page" column>
+        <Stage>
+          <Page title="Alerts" actions={actions} onBackPress={onClose}>
+            <Page.ScrollView>
+              <Lines />
+            </Page.ScrollView>
+            <Page.Footer>
+              <Button size="lg">Create new alert</Button>
+            </Page.Footer>
+          </Page>
+        </Stage>
+      </Example>
+      <Example name="Modal, FloatingModal">
+        <Button onPress={() => setOpened('page')}>Full screen</Button>
+        <Button onPress={() => setOpened('panel')}>Floating</Button>
+      </Example>
+      <Modal open={opened === 'page'} onClose={onClose} title="Search" animationType="slide">
+        <Modal.ScrollView>
+          <Lines />
+        </Modal.ScrollView>
+      </Modal>
+      <FloatingModal open={opened === 'panel'} onClose={onClose} title="Weather reports">
+        <FloatingModal.ScrollView>
+          <Flex p="$4">
+            <Lines />
+          </Flex>
+        </FloatingModal.ScrollView>
+      </FloatingModal>
+    </Section>
+  )
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { Button } from '@/ui/buttons/Button'
+import { Delete, Share } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
+import { ContextualMenu } from '@/ui/menus/ContextualMenu'
+import { PopupProvider } from '@/ui/popups/PopupProvider'
+import { SnackbarProvider, useSnackbar } from '@/ui/popups/SnackbarProvider'
+import { usePopup } from '@/ui/popups/usePopup'
+import { B2 } from '@/ui/text/Type'
+import { Example, Section } from '../Section'
+import { Stage } from '../Stage'
+
+function Questions() {
+  const { openDialog, openAlert, openLocationDisabledAlert, openPermissionDeniedAlert } = usePopup()
+  const [answer, setAnswer] = useState<boolean>()
+  const ask = () => openDialog({ title: 'Sign out?', text: 'Your alerts stay as they are.' }).then(setAnswer)
+  return (
+    <>
+      <Button onPress={ask}>Question</Button>
+      <Button onPress={() => openAlert({ title: 'Saved', text: 'Your settings are saved.' })}>Message</Button>
+      <Button onPress={openLocationDisabledAlert}>Location is off</Button>
+      <Button onPress={() => openPermissionDeniedAlert('location', 'camera')}>Permission refused</Button>
+      <B2 weak>{answer === undefined ? '' : `Answered: ${answer ? 'yes' : 'no'}`}</B2>
+    </>
+  )
+}
+
+function Messages() {
+  const { show, update, close } = useSnackbar()
+  return (
+    <Flex row wrap p="$4" gap="$3">
+      <Button onPress={() => show({ text: 'Landing alert is set', timeout: true })}>Short</Button>
+      <Button
+        onPress={() => show({ text: 'A long message that needs two lines and stays until it is closed' })}
+      >
+        Stays
+      </Button>
+      <Button onPress={() => show({ text: 'Saving the alert …', loading: true })}>In progress</Button>
+      <Button onPress={() => update({ text: 'Alert saved', loading: false, checked: true, timeout: 3000 })}>
+        Done
+      </Button>
+      <Button onPress={close}>Close</Button>
+    </Flex>
+  )
+}
+
+const actions = [
+  { action: 'share', label: 'Share', icon: Share },
+  { action: 'delete', label: 'Delete', icon: Delete, color: 'red' as const },
+]
+
+export function Popups() {
+  return (
+    <Section title="Menus, popups and messages">
+      <Example name="ContextualMenu">
+        <ContextualMenu actions={actions} />
+        <ContextualMenu actions={actions} menuPosition="top" />
+      </Example>
+      <Example name="Popup">
+        <PopupProvider>
+          <Questions />
+        </PopupProvider>
+      </Example>
+      <Example name="Snackbar" column>
+        <Stage height={260}>
+          <SnackbarProvider>
+            <Messages />
+          </SnackbarProvider>
+        </Stage>
+      </Example>
+    </Section>
+  )
+}

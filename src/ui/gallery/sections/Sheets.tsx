@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react'
+import { Button } from '@/ui/buttons/Button'
+import { Flex } from '@/ui/layout/Flex'
+import { BottomSheet } from '@/ui/sheets/BottomSheet'
+import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
+import { BottomSheetScrollView, ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
+import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
+import { B2 } from '@/ui/text/Type'
+import { Example, Section } from '../Section'
+import { Stage } from '../Stage'
+
+const lines = Array.from({ length: 20 }, (_, index) => `Runway ${index + 1}`)
+const Lines = () => (
+  <Flex ph="$4" gap="$3">
+    {lines.map(line => (
+      <B2 key={line}>{line}</B2>
+    ))}
+  </Flex>
+)
+
+function CardSheet() {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <Stage>
+      <Flex row p="$4">
+        <Button onPress={() => setOpen(!isOpen)}>{isOpen ? 'Close the card' : 'Open the card'}</Button>
+      </Flex>
+      <BottomSheet isOpen={isOpen} snapPoints={['50%', -80]} onCloseRequest={() => setOpen(false)}>
+        <BottomSheetScrollView>
+          <Lines />
+        </BottomSheetScrollView>
+      </BottomSheet>
+    </Stage>
+  )
+}
+
+function MainSheet() {
+  const sheet = useRef<BottomSheetRef>(null)
+  return (
+    <Stage>
+      <Flex row wrap p="$4" gap="$2">
+        <Button onPress={() => sheet.current?.open()}>Open</Button>
+        <Button onPress={() => sheet.current?.expand()}>Expand</Button>
+        <Button onPress={() => sheet.current?.close()}>Close</Button>
+      </Flex>
+      <BottomSheet2 ref={sheet} snapPoints={[120, '100%']} onCloseRequest={() => sheet.current?.close()}>
+        <BottomSheetScrollView>
+          <Lines />
+        </BottomSheetScrollView>
+      </BottomSheet2>
+    </Stage>
+  )
+}
+
+function TitledSheet() {
+  const sheet = useRef<BottomSheetRef>(null)
+  return (
+    <Stage>
+      <Flex row p="$4">
+        <Button onPress={() => sheet.current?.open()}>Filters</Button>
+      </Flex>
+      <ScrollableBottomSheet
+        ref={sheet}
+        title="Filters"
+        snapPoints={['50%', -80]}
+        onCloseRequest={() => sheet.current?.close()}
+      >
+        <ScrollableBottomSheetScrollView>
+          <Lines />
+        </ScrollableBottomSheetScrollView>
+      </ScrollableBottomSheet>
+    </Stage>
+  )
+}
+
+export function Sheets() {
+  return (
+    <Section title="Bottom sheets">
+      <Example name="BottomSheet" column>
+        <CardSheet />
+      </Example>
+      <Example name="BottomSheet2" column>
+        <MainSheet />
+      </Example>
+      <Example name="ScrollableBottomSheet" column>
+        <TitledSheet />
+      </Example>
+    </Section>
+  )
+}
