@@ -3,7 +3,7 @@ import type { ReactElement } from 'react'
 import type { MenuAction } from './menuAction'
 
 /** Further fields are settings of the sheet itself. */
-type SheetSettings = Omit<Partial<BottomSheetProps>, 'children'>
+type SheetSettings = Omit<BottomSheetProps, 'children' | 'onClose'>
 
 /** A sheet that was left without a choice. */
 export type Closed = { action: 'close' }
@@ -17,6 +17,8 @@ export interface MultiSheetOptions<Action extends MenuAction = MenuAction> exten
   onAction?(result: Action | Closed): void
 }
 
+export type SingleResult = { action: 'positive' | 'negative' | 'close' }
+
 export interface SingleSheetOptions extends SheetSettings {
   title?: string
   description?: string
@@ -26,7 +28,7 @@ export interface SingleSheetOptions extends SheetSettings {
   actionLabel?: string
   cancelLabel?: string
   /** Called once, after the sheet has closed. */
-  onAction?(result: { action: 'positive' | 'negative' | 'close' }): void
+  onAction?(result: SingleResult): void
 }
 
 export type ActionSheetOptions = MultiSheetOptions | SingleSheetOptions

@@ -8,13 +8,12 @@ import { type ReactNode, type Ref, useCallback } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { SheetHandle } from '@/ui/frames/SheetHandle'
-import type { SnapPoint } from './snapPoints'
 
 /** What callers can set of the sheet itself. It goes before what the kit sets. */
 export type SheetSettings = Omit<BottomSheetProps, 'snapPoints' | 'onClose' | 'children'>
 
 interface SheetProps extends SheetSettings {
-  snapPoints?: SnapPoint[]
+  snapPoints?: BottomSheetProps['snapPoints']
   /** Of the animation, in milliseconds. */
   duration?: number
   /** Hears the height of the area in which the sheet moves. */

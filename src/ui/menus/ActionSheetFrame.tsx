@@ -1,0 +1,78 @@
+import type SystemSheet from '@gorhom/bottom-sheet'
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react'
+import { lifecycle } from '@/platform/lifecycle'
+import { Sheet, type SheetSettings } from '@/ui/sheets/Sheet'
+import { SheetDialog } from '@/ui/sheets/SheetDialog'
+import { ActionSheetBackdrop } from './ActionSheetBackdrop'
+import type { MultiSheetOptions } from './actionSheetOptions'
+
+export interface ActionSheetFrameProps<Result> {
+  /** The sheet begins to close. A sheet that opens from now on is another one. */
+  onLeave?(): void
+  /** The sheet has closed. */
+  onAction?(result: Result): void
+}
+
+interface FrameProps<Result> extends SheetSettings, ActionSheetFrameProps<Result> {
+  label?: string
+  snapPoints?: MultiSheetOptions['snapPoints']
+  children?: ReactNode
+}
+
+type Leave = (result: { action: string }, run?: () => void) => void
+
+const LeaveContext = createContext<Leave>(() => {})
+
+/** Closes the sheet with a result. What the choice runs at once may open the next sheet. */
+export const useLeaveSheet = () => useContext(LeaveContext)
+
+/** What all action sheets have in common. */
+export function ActionSheetFrame<Result>({
+  label,
+  onLeave,
+  onAction,
+  children,
+  ...settings
+}: FrameProps<Result>) {
+  const sheet = useRef<SystemSheet>(null)
+  const result = useRef<{ action: string }>({ action: 'close' })
+  const [isLeaving, setLeaving] = useState(false)
+  const close = () => sheet.current?.close()
+
+  useEffect(
+    () =>
+      lifecycle.onBack(() => {
+        sheet.current?.close()
+        return true
+      }),
+    [],
+  )
+
+  function beginToLeave() {
+    setLeaving(true)
+    onLeave?.()
+  }
+  const leave: Leave = (choice, run) => {
+    result.current = choice
+    beginToLeave()
+    run?.()
+    close()
+  }
+
+  return (
+    <LeaveContext value={leave}>
+      <SheetDialog isModal isOpen={!isLeaving} label={label} onEscape={close}>
+        <Sheet
+          ref={sheet}
+          enableDynamicSizing
+          backdropComponent={ActionSheetBackdrop}
+          {...settings}
+          onAnimate={(_from, to) => to === -1 && beginToLeave()}
+          onClose={() => onAction?.(result.current as Result)}
+        >
+          {children}
+        </Sheet>
+      </SheetDialog>
+    </LeaveContext>
+  )
+}
