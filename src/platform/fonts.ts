@@ -8,7 +8,7 @@ const faces = {
   'FiraCode-Medium': require('@expo-google-fonts/fira-code/500Medium/FiraCode_500Medium.ttf'),
   'FiraCode-SemiBold': require('@expo-google-fonts/fira-code/600SemiBold/FiraCode_600SemiBold.ttf'),
   Kelson: require('@expo-google-fonts/manrope/400Regular/Manrope_400Regular.ttf'),
-  'Kelson-Medium': require('@expo-google-fonts/manrope/500Medium/Manrope_500Medium.ttf'),
+  'Kelson-Medium': require('@expo-google-fonts/manrope/600SemiBold/Manrope_600SemiBold.ttf'),
   'PTSans-Regular': require('@expo-google-fonts/pt-sans/400Regular/PTSans_400Regular.ttf'),
   'PTSans-Bold': require('@expo-google-fonts/pt-sans/700Bold/PTSans_700Bold.ttf'),
 }

@@ -45,9 +45,9 @@ const faces: Record<string, Record<Letters, string>> = {
     cyrillic: require('@fontsource/manrope/files/manrope-cyrillic-400-normal.woff2'),
   },
   'Kelson-Medium': {
-    latin: require('@fontsource/manrope/files/manrope-latin-500-normal.woff2'),
-    latinExtended: require('@fontsource/manrope/files/manrope-latin-ext-500-normal.woff2'),
-    cyrillic: require('@fontsource/manrope/files/manrope-cyrillic-500-normal.woff2'),
+    latin: require('@fontsource/manrope/files/manrope-latin-600-normal.woff2'),
+    latinExtended: require('@fontsource/manrope/files/manrope-latin-ext-600-normal.woff2'),
+    cyrillic: require('@fontsource/manrope/files/manrope-cyrillic-600-normal.woff2'),
   },
   'PTSans-Regular': {
     latin: require('@fontsource/pt-sans/files/pt-sans-latin-400-normal.woff2'),
