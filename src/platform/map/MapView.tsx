@@ -1,17 +1,70 @@
-import type {
-  CircleProps,
-  GeoJsonProps,
-  MapViewComponent,
-  MarkerComponent,
-  PolygonProps,
-  PolylineProps,
-  UrlTileProps,
-} from './types'
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import type { LayoutChangeEvent, LayoutRectangle } from 'react-native'
+import NativeMap from 'react-native-maps'
+import { cameraCalls } from './phone/cameraCalls'
+import { PolygonsContext, PressablePolygons } from './phone/polygons'
+import type { MapHandle, MapViewComponent, Region } from './types'
 
-export const MapView: MapViewComponent = () => null
-export const Marker: MarkerComponent = () => null
-export const Polyline = (_: PolylineProps) => null
-export const Polygon = (_: PolygonProps) => null
-export const Circle = (_: CircleProps) => null
-export const UrlTile = (_: UrlTileProps) => null
-export const GeoJson = (_: GeoJsonProps) => null
+export { Marker } from './phone/Marker'
+export { Circle, GeoJson, Polygon, Polyline, UrlTile } from './phone/shapes'
+
+const WORLD: Region = { latitude: 0, longitude: 0, latitudeDelta: 120, longitudeDelta: 60 }
+
+export const MapView: MapViewComponent = ({ ref, children, onLayout, minZoomLevel = 0, ...props }) => {
+  const map = useRef<NativeMap>(null)
+  const region = useRef(props.initialRegion ?? WORLD)
+  const size = useRef<LayoutRectangle>(undefined)
+  const latestLayout = useRef(onLayout)
+  const [polygons] = useState(() => new PressablePolygons())
+  const [hasSize, setHasSize] = useState(false)
+  const [isMapReady, setIsMapReady] = useState(false)
+  const isReady = hasSize && isMapReady
+
+  useImperativeHandle<MapHandle | null, MapHandle | null>(
+    ref,
+    () => (isReady ? cameraCalls(map.current!, () => ({ ...size.current!, region: region.current })) : null),
+    [isReady],
+  )
+  useLayoutEffect(() => {
+    latestLayout.current = onLayout
+  })
+  useEffect(() => {
+    if (isReady) latestLayout.current?.()
+  }, [isReady])
+
+  return (
+    <NativeMap
+      {...props}
+      ref={map}
+      initialCamera={props.initialCamera && { heading: 0, pitch: 0, ...props.initialCamera }}
+      // Android takes only a whole number at first.
+      minZoomLevel={isMapReady ? minZoomLevel : Math.ceil(minZoomLevel)}
+      onMapReady={() => setIsMapReady(true)}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => {
+        size.current = nativeEvent.layout
+        setHasSize(true)
+      }}
+      onRegionChangeComplete={(now: Region) => {
+        region.current = now
+        props.onRegionChangeComplete?.(now)
+      }}
+      onLongPress={() => props.onLongPress?.()}
+      onPanDrag={props.onPanDrag && (() => props.onPanDrag?.())}
+      showsPointsOfInterests={false}
+      showsCompass={false}
+      showsScale={false}
+      showsBuildings={false}
+      showsTraffic={false}
+      showsIndoors={false}
+      showsIndoorLevelPicker={false}
+      showsMyLocationButton={false}
+      toolbarEnabled={false}
+      zoomControlEnabled={false}
+      loadingEnabled={false}
+      cacheEnabled={false}
+      moveOnMarkerPress={false}
+    >
+      <PolygonsContext value={polygons}>{children}</PolygonsContext>
+    </NativeMap>
+  )
+}

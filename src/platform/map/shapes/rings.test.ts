@@ -1,19 +1,19 @@
 import { placeOf } from '../geo/mercator'
-import { circleShape, closedRing, coversWorld, isInside } from './rings'
+import { circleShape, closedRing, coversWorld, holdsPlace } from './rings'
 
 const points = (...pairs: [number, number][]) =>
   pairs.map(([latitude, longitude]) => ({ latitude, longitude }))
 
 test('a ring crosses the 180th meridian on the shorter way and is closed', () => {
-  const ring = closedRing(points([0, 170], [10, -170], [20, 175]))
-  expect(ring).toEqual([
+  const corners = points([0, 170], [10, -170], [20, 175])
+  expect(closedRing(corners)).toEqual([
     [170, 0],
     [190, 10],
     [175, 20],
     [170, 0],
   ])
-  expect(isInside(ring, placeOf({ latitude: 10, longitude: 180 }))).toBe(true)
-  expect(isInside(ring, placeOf({ latitude: 1, longitude: 185 }))).toBe(false)
+  expect(holdsPlace(corners, placeOf({ latitude: 10, longitude: 180 }))).toBe(true)
+  expect(holdsPlace(corners, placeOf({ latitude: 1, longitude: 185 }))).toBe(false)
 })
 
 test('only a ring along the map’s edges covers the world', () => {

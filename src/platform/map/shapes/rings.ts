@@ -28,7 +28,13 @@ export function coversWorld(ring: Position[]) {
   )
 }
 
-export function isInside(ring: Position[], { x, y }: Place) {
+/** Whether a polygon holds a place, in whichever copy of the world either lies. */
+export function holdsPlace(polygon: LatLng[], { x, y }: Place) {
+  const ring = closedRing(polygon)
+  return coversWorld(ring) || [-1, 0, 1].some(copy => isInside(ring, { x: x - Math.floor(x) + copy, y }))
+}
+
+function isInside(ring: Position[], { x, y }: Place) {
   let inside = false
   for (let i = 1; i < ring.length; i++) {
     const [fromX, fromY] = [mercatorX(ring[i - 1]![0]!), mercatorY(ring[i - 1]![1]!)]

@@ -5,7 +5,7 @@ import { changeLayer } from '../ground/changeLayer'
 import { FIRST_NAME_LAYER } from '../ground/nameLayers'
 import { sameProps } from '../sameProps'
 import type { CircleProps, GeoJsonProps, PolygonProps, UrlTileProps } from '../types'
-import { closedRing, coversWorld, isInside } from './rings'
+import { holdsPlace } from './rings'
 import {
   areaLayers,
   circleFeatures,
@@ -113,7 +113,7 @@ export class Shapes {
   /** The topmost polygon with a press of its own at a place. */
   polygonAt(place: Place) {
     const polygons = this.list().flatMap(({ shape }) => (shape.kind === 'polygon' ? [shape.props] : []))
-    return polygons.findLast(polygon => polygon.onPress && holds(polygon, place))
+    return polygons.findLast(polygon => polygon.onPress && holdsPlace(polygon.coordinates, place))
   }
 
   /** From the lowest to the topmost. */
@@ -125,11 +125,6 @@ export class Shapes {
 function featuresOf(shape: Shape) {
   if (shape.kind === 'circle') return circleFeatures(shape.props)
   if (shape.kind === 'polygon' && !isWorldCover(shape.props)) return polygonFeatures(shape.props)
-}
-
-function holds(props: PolygonProps, { x, y }: Place) {
-  const ring = closedRing(props.coordinates)
-  return coversWorld(ring) || [-1, 0, 1].some(copy => isInside(ring, { x: x - Math.floor(x) + copy, y }))
 }
 
 function addLayers(map: GlMap, { id, source, layers }: ShapeLayers, above?: string) {
