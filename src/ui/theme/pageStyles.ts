@@ -47,8 +47,9 @@ export function addStylesSingly(css: PageStyles) {
   css.add = (className, values) => {
     const isChange = css.mainMap.get('')?.has(className)
     const written = new Map<string, Entry>()
+    // Letters that a face lacks come from a plain one of the system.
     css.set = entry => {
-      set(entry)
+      set(entry.propertyKey === 'fontFamily' ? { ...entry, value: `${entry.value},sans-serif` } : entry)
       written.set(`${entry.mediaQuery} ${entry.className}`, entry)
     }
     css.recreate = () => {}
