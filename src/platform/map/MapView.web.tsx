@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { registerMapProbe } from '../testHook'
+import { registerSnapshot } from '../web/snapshots'
 import { Attribution } from './elements/Attribution'
 import { Callout } from './elements/Callout'
 import { MapContext } from './elements/mapContext'
@@ -43,8 +44,13 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
   useEffect(() => {
     if (!map) return
+    const forgetProbe = registerMapProbe(latest.current.testID, mapProbe(map))
+    const forgetSnapshot = registerSnapshot(map.host, map.handle.takeSnapshot)
     latest.current.onLayout?.()
-    return registerMapProbe(latest.current.testID, mapProbe(map))
+    return () => {
+      forgetProbe()
+      forgetSnapshot()
+    }
   }, [map])
 
   const context = useMemo(() => map && { map, copies }, [map, copies])

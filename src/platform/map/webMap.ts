@@ -15,6 +15,7 @@ import type { MarkerRecord } from './markers'
 import { PressListener } from './presses/pressListener'
 import { QUIET, reportRegions } from './regionReports'
 import { Shapes } from './shapes/shapes'
+import { drawSnapshot } from './snapshot'
 import type { MapHandle, MapViewProps } from './types'
 
 export interface WebMapEvents {
@@ -62,7 +63,7 @@ export class WebMap {
     this.handle = {
       ...cameraCalls(map, this.view),
       pointForCoordinate: async coordinate => this.pointOf(coordinate),
-      takeSnapshot: async () => '',
+      takeSnapshot: () => this.takeSnapshot(),
     }
     this.resize()
     this.sizes.observe(host)
@@ -152,6 +153,19 @@ export class WebMap {
     this.lines.draw(view)
     this.contents.draw(view)
     this.pictures.draw(view)
+  }
+
+  private async takeSnapshot() {
+    const { map, lines, contents, pictures } = this
+    const canvas = map.getCanvas()
+    if (canvas.getContext('webgl2')?.isContextLost()) throw new Error('The map cannot be drawn.')
+    const parts = [canvas, lines.element, contents.under, pictures.element, contents.over]
+    return drawSnapshot(this.host, parts, this.size, this.scale, () => {
+      map.redraw()
+      lines.change()
+      pictures.change()
+      this.drawPlanes()
+    })
   }
 
   private pressMarker(point: ScreenPoint) {

@@ -54,7 +54,7 @@ export class Lines {
     this.change()
   }
 
-  private change() {
+  change() {
     this.written = false
     this.drawn = undefined
     this.redraw()

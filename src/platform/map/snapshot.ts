@@ -1,0 +1,46 @@
+import html2canvas from 'html2canvas'
+import type { Size } from '../capabilities'
+
+/**
+ * Puts the parts of a map, from below, into one PNG. `paint` has the canvases painted anew: what they show can only
+ * be read right after that. The rest of the parts are elements inside `host`.
+ */
+export async function drawSnapshot(
+  host: HTMLElement,
+  parts: HTMLElement[],
+  { width, height }: Size,
+  scale: number,
+  paint: () => void,
+) {
+  const picture = document.createElement('canvas')
+  picture.width = Math.round(width * scale)
+  picture.height = Math.round(height * scale)
+  const brush = picture.getContext('2d')
+  if (!brush) throw new Error('The map cannot be drawn.')
+  paint()
+  const copies = parts.map(part => (part instanceof HTMLCanvasElement ? copyCanvas(part) : part))
+  for (const part of copies) {
+    const isEmpty = part instanceof HTMLCanvasElement ? part.width === 0 : part.childElementCount === 0
+    if (!isEmpty)
+      brush.drawImage(part instanceof HTMLCanvasElement ? part : await drawElement(host, part, scale), 0, 0)
+  }
+  return picture.toDataURL('image/png')
+}
+
+function copyCanvas(canvas: HTMLCanvasElement) {
+  const copy = document.createElement('canvas')
+  if (canvas.style.display === 'none') return Object.assign(copy, { width: 0 })
+  copy.width = canvas.width
+  copy.height = canvas.height
+  copy.getContext('2d')!.drawImage(canvas, 0, 0)
+  return copy
+}
+
+const drawElement = (host: HTMLElement, part: HTMLElement, scale: number) =>
+  html2canvas(host, {
+    scale,
+    useCORS: true,
+    logging: false,
+    backgroundColor: null,
+    ignoreElements: element => element.parentNode === host && element !== part,
+  })
