@@ -1,5 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { Fragment, memo, type ReactNode, useMemo } from 'react'
+import { memo, type ReactNode, useMemo } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
 import type { RouteName, RouteParams } from '@/core/routeNames'
 import { pageOptions } from './pageOptions'
 import { dualPages, fullScreenPages, mapPages } from './pages'
@@ -11,10 +13,17 @@ const pages = [...fullScreenPages, ...dualPages, ...mapPages]
 // The root of the stack lets the map show through.
 const Empty = () => null
 
+// Browsers know no page transitions of their own.
+const fadeIn = FadeIn.duration(180)
+
 // A page loads its data when it mounts, so a page on top that gets other params starts anew.
 function PageLayout({ params, children }: { params?: object; children: ReactNode }) {
   const key = useMemo(() => JSON.stringify(params), [params])
-  return <Fragment key={key}>{children}</Fragment>
+  return (
+    <Animated.View key={key} entering={fadeIn} style={styles.page}>
+      {children}
+    </Animated.View>
+  )
 }
 
 interface NavigatorProps {
@@ -34,3 +43,5 @@ export const Navigator = memo(({ initialRoute, customWidth }: NavigatorProps) =>
     ))}
   </Stack.Navigator>
 ))
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

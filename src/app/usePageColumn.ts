@@ -76,6 +76,14 @@ export function usePageColumn(firstPage: RouteName) {
     reportScreen(current)
   }
 
+  // A wide window opens without the map's controls, and loses them when it becomes wide beside a page.
+  const isStart = useRef(true)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening a page has rules of its own.
+  useEffect(() => {
+    if (splitWidth > 0 && (isOpen || isStart.current) && !isMenuHidden()) toggleControls()
+    isStart.current = false
+  }, [splitWidth])
+
   const isBesideMap = splitWidth > 0 && isOpen
   useEffect(() => {
     dispatch(toggleModeSplitViewFocus(isBesideMap))
