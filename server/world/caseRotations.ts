@@ -21,6 +21,8 @@ interface Shuttle {
   aircraft?: Partial<AircraftEntry>
   flightNumber?: number
   legNumbers?: 'even' | 'odd'
+  /** Minutes after 00:00 UTC of the first departure. */
+  start?: number
   /** Number of aircraft; without it as many as keep a marked leg in the air at every moment. */
   count?: number
   /** Minutes at the gate; the default is 40. */
@@ -72,7 +74,13 @@ const shuttles: Shuttle[] = [
   },
   {
     ...{ airline: 'TAP', type: 'A320', way: 'LPPT EGLL LPPT', marks: { case: 'flight-plan' } },
-    ...{ registrations: ['CS-TNX', 'CS-TNY'], flightNumber: 1354, legNumbers: 'even', ground: 30 },
+    ...{
+      registrations: ['CS-TNX', 'CS-TNY'],
+      flightNumber: 1354,
+      legNumbers: 'even',
+      ground: 30,
+      start: 265,
+    },
   },
   {
     ...{ airline: 'TAP', type: 'A320', way: 'LPPT EGLL LPPT', marks: { case: 'no-plan' } },
@@ -136,7 +144,7 @@ function addShuttle(timetable: Timetable, shuttle: Shuttle) {
           ...{ registration: shuttle.registrations?.[index * days + place], ...shuttle.aircraft },
         }),
       ),
-      start: Math.round((index * period) / count),
+      start: (shuttle.start ?? 0) + Math.round((index * period) / count),
       flightNumber: shuttle.flightNumber && shuttle.flightNumber + index * stops.length,
     })
   }

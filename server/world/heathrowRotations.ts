@@ -41,8 +41,7 @@ const patterns: Pattern[] = [
       ['LOT', 'B38M E195', 'EPWA', 0.08],
       ['FIN', 'A321', 'EFHK', 0.08],
       ['ITY', 'A320', 'LIRF', 0.07],
-      ['TAP', 'A320 A20N A321', 'LPPT', 0.04],
-      ['IBE', 'A320 A321', 'LEMD', 0.03],
+      ['IBE', 'A320 A321', 'LEMD', 0.07],
     ],
   },
   {
