@@ -23,7 +23,9 @@ function useRoute(fid: number | undefined) {
 
 const Figure = ({ label, value = '-' }: { label: string; value?: string }) => (
   <Flex gap="$1">
-    <B3 weak>{label}</B3>
+    <B3 weak transform="capitalize">
+      {label}
+    </B3>
     <B2 code>{value}</B2>
   </Flex>
 )

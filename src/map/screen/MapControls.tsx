@@ -79,7 +79,7 @@ function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
     airport: useSharedValue(-1),
   }
   return (
-    <View ref={snapshot.overlay} collapsable={false} style={styles.fill}>
+    <View ref={snapshot.overlay} collapsable={false} pointerEvents="box-none" style={fill}>
       {snapshot.isLoading && (
         <View style={styles.spinner}>
           <Loader size="large" />
@@ -104,7 +104,7 @@ function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
         mapController={mapController}
         mapSnapshot={snapshot.picture}
       />
-      <View style={[styles.fill, { margin: 0, top: insets.top, bottom: insets.bottom }]}>
+      <View pointerEvents="box-none" style={[fill, { top: insets.top, bottom: insets.bottom }]}>
         {isBare && (
           <View style={styles.logo}>
             <LogoNoIcon height={16} color="white" />
@@ -162,7 +162,6 @@ const Buttons = ({ mainMenu, onRecenter, isCenteredToUserLocation }: ButtonsProp
 const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
 
 const styles = StyleSheet.create(theme => ({
-  fill: { ...fill, pointerEvents: 'box-none' },
   picture: fill,
   spinner: {
     ...fill,
