@@ -170,6 +170,8 @@ export interface KeyboardFocus {
       onEscape(): void // Escape was released inside; it goes no further
     },
   ): () => void
+  /** Hears that the focus went to something that lies below the area's lower edge. */
+  onHidden(area: View, listener: () => void): Unsubscribe
 }
 
 export type ThemeName = 'light' | 'dark'

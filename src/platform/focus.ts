@@ -1,4 +1,5 @@
 import type { KeyboardFocus } from './capabilities'
 
 // Phones have none to move: their screen readers follow what a view says of itself.
-export const keyboardFocus: KeyboardFocus = { enter: () => () => {} }
+const nothing = () => () => {}
+export const keyboardFocus: KeyboardFocus = { enter: nothing, onHidden: nothing }

@@ -52,4 +52,17 @@ const enterDialog: KeyboardFocus['enter'] = (view, { isModal, onEscape }) => {
   }
 }
 
-export const keyboardFocus: KeyboardFocus = { enter: enterDialog }
+// Browsers scroll even what cannot be scrolled, to show what has the focus.
+const watchHidden: KeyboardFocus['onHidden'] = (view, listener) => {
+  const area = view as unknown as HTMLElement
+  function undoScroll({ target }: Event) {
+    const scrolled = target as HTMLElement
+    if (scrolled.parentElement !== area || !scrolled.scrollTop) return
+    scrolled.scrollTop = 0
+    listener()
+  }
+  area.addEventListener('scroll', undoScroll, true)
+  return () => area.removeEventListener('scroll', undoScroll, true)
+}
+
+export const keyboardFocus: KeyboardFocus = { enter: enterDialog, onHidden: watchHidden }

@@ -11,6 +11,7 @@ import {
 } from 'react'
 import type { BottomSheetRef } from './bottomSheetRef'
 import { Sheet, type SheetSettings } from './Sheet'
+import { SheetArea } from './SheetArea'
 import { type SnapPoint, useSnapPoints } from './snapPoints'
 
 export interface BottomSheetProps extends SheetSettings {
@@ -72,16 +73,18 @@ export function BottomSheet({
 
   if (!isPresent) return null
   return (
-    <Sheet
-      ref={sheet}
-      duration={duration}
-      onMeasure={measure}
-      {...settings}
-      snapPoints={points}
-      onClose={() => {
-        setPresent(false)
-        onCloseRequest()
-      }}
-    />
+    <SheetArea isOpen={isOpen} onHiddenFocus={() => sheet.current?.expand()}>
+      <Sheet
+        ref={sheet}
+        duration={duration}
+        onMeasure={measure}
+        {...settings}
+        snapPoints={points}
+        onClose={() => {
+          setPresent(false)
+          onCloseRequest()
+        }}
+      />
+    </SheetArea>
   )
 }

@@ -4,6 +4,7 @@ import type { BottomSheetRef } from './bottomSheetRef'
 import { Sheet, type SheetSettings } from './Sheet'
 import { SheetArea } from './SheetArea'
 import { type SnapPoint, useSnapPoints } from './snapPoints'
+import { useSheetMoves } from './useSheetMoves'
 
 export interface BottomSheet2Props extends SheetSettings {
   snapPoints: SnapPoint[]
@@ -30,7 +31,7 @@ export function BottomSheet2({
   const [index, setIndex] = useState(firstIndex)
   // The user may have moved the sheet since.
   const lastAsked = useRef(firstIndex)
-  const sheet = useRef<SystemSheet>(null)
+  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex)
   const containerHeight = useRef<number>(undefined)
   const points = useSnapPoints(snapPoints, containerHeight.current)
 
@@ -39,10 +40,10 @@ export function BottomSheet2({
   }, [])
 
   useImperativeHandle(ref, () => {
-    function ask(newIndex: number, move: (sheet: SystemSheet) => void) {
+    function ask(newIndex: number, command: (sheet: SystemSheet) => void) {
       lastAsked.current = newIndex
       setIndex(newIndex)
-      if (sheet.current) move(sheet.current)
+      move(newIndex, command)
     }
     const collapse = () => ask(0, component => component.collapse())
     return {
@@ -54,15 +55,16 @@ export function BottomSheet2({
       expand: () => ask(snapPoints.length - 1, component => component.expand()),
       snapToIndex: newIndex => ask(newIndex, component => component.snapToIndex(newIndex)),
     }
-  }, [index, snapPoints.length])
+  }, [index, snapPoints.length, move])
 
   // A sheet of full height meets the window's top edge to edge.
   const isFullHeight = topInset === 0 && snapPoints[index] === '100%'
   return (
-    <SheetArea isOpen={index !== -1}>
+    <SheetArea isOpen={index !== -1} onLayout={onLayout} onHiddenFocus={() => sheet.current?.expand()}>
       <Sheet
+        key={start}
         ref={sheet}
-        index={firstIndex}
+        index={Math.min(start, points.length - 1)}
         topInset={topInset}
         onMeasure={measure}
         backgroundStyle={isFullHeight && squareCorners}

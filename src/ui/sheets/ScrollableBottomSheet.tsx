@@ -1,14 +1,5 @@
-import type SystemSheet from '@gorhom/bottom-sheet'
 import { BottomSheetView } from '@gorhom/bottom-sheet'
-import {
-  createContext,
-  type ReactNode,
-  type Ref,
-  useContext,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react'
+import { createContext, type ReactNode, type Ref, useContext, useImperativeHandle, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { t } from '@/i18n/i18n'
@@ -19,6 +10,7 @@ import type { BottomSheetRef } from './bottomSheetRef'
 import { Sheet, type SheetSettings } from './Sheet'
 import { SheetDialog } from './SheetDialog'
 import { type SnapPoint, useSnapPoints } from './snapPoints'
+import { useSheetMoves } from './useSheetMoves'
 
 export interface ScrollableBottomSheetProps extends SheetSettings {
   title?: string
@@ -82,7 +74,7 @@ export function ScrollableBottomSheet({
   const [handleHeight, setHandleHeight] = useState(0)
   const [containerHeight, setContainerHeight] = useState(0)
   const points = useSnapPoints(snapPoints, containerHeight)
-  const sheet = useRef<SystemSheet>(null)
+  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex)
   const position = useSharedValue(0)
   const visiblePart = useAnimatedStyle(() => ({
     height: Math.max(0, containerHeight - position.value - handleHeight),
@@ -94,26 +86,27 @@ export function ScrollableBottomSheet({
     open() {
       if (index !== -1) return
       setIndex(0)
-      sheet.current?.collapse()
+      move(0, component => component.collapse())
     },
     close() {
       if (index === -1) return
       setIndex(-1)
-      sheet.current?.close()
+      move(-1, component => component.close())
     },
     snapToIndex(newIndex) {
       setIndex(newIndex)
-      sheet.current?.snapToIndex(newIndex)
+      move(newIndex, component => component.snapToIndex(Math.min(newIndex, points.length - 1)))
     },
   }))
 
   const isOpen = index !== -1
   return (
     <FrameContext value={{ title, onCloseRequest, setHandleHeight, setContainerHeight }}>
-      <SheetDialog isOpen={isOpen} label={title} onEscape={onCloseRequest}>
+      <SheetDialog isOpen={isOpen} label={title} onEscape={onCloseRequest} onLayout={onLayout}>
         <Sheet
+          key={start}
           ref={sheet}
-          index={firstIndex}
+          index={Math.min(start, points.length - 1)}
           animatedPosition={position}
           handleComponent={TitleHandle}
           backdropComponent={isOpen ? Backdrop : undefined}

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
-import type { View } from 'react-native'
+import type { View, ViewProps } from 'react-native'
 import { keyboardFocus } from '@/platform/focus'
 import { SheetArea } from './SheetArea'
 
-interface SheetDialogProps {
+interface SheetDialogProps extends Pick<ViewProps, 'onLayout'> {
   isOpen: boolean
   /** Keeps the rest of the page out of reach while the sheet is open. */
   isModal?: boolean
@@ -15,7 +15,7 @@ interface SheetDialogProps {
 }
 
 /** The area of a sheet that takes the keyboard's focus when it opens and gives it back when it closes. */
-export function SheetDialog({ isOpen, isModal = false, label, onEscape, children }: SheetDialogProps) {
+export function SheetDialog({ isOpen, isModal = false, label, onEscape, ...areaProps }: SheetDialogProps) {
   const area = useRef<View>(null)
   const leave = useEffectEvent(onEscape)
   useEffect(() => {
@@ -23,8 +23,14 @@ export function SheetDialog({ isOpen, isModal = false, label, onEscape, children
   }, [isOpen, isModal])
 
   return (
-    <SheetArea ref={area} isOpen={isOpen} role="dialog" aria-modal={isModal} aria-label={label} tabIndex={-1}>
-      {children}
-    </SheetArea>
+    <SheetArea
+      ref={area}
+      isOpen={isOpen}
+      role="dialog"
+      aria-modal={isModal}
+      aria-label={label}
+      tabIndex={-1}
+      {...areaProps}
+    />
   )
 }
