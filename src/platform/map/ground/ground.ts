@@ -25,6 +25,7 @@ export function firstStyle(palette: Palette): StyleSpecification {
       depth: { type: 'vector', url: tiles('bathy.pmtiles') },
       relief: { type: 'raster', url: tiles('relief.pmtiles'), tileSize: 512 },
       satellite: { type: 'raster', url: tiles('satellite.pmtiles'), tileSize: 512 },
+      airfields: { type: 'geojson', data: groundFile('airfields.geojson') },
       seas: { type: 'geojson', data: seaNames },
     },
     layers: groundLayers(withoutNames(palette)),

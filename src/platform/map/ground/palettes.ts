@@ -19,6 +19,7 @@ export interface Palette {
   deepWater: string
   river: string
   urban: string
+  airfield: string // on land that the coast lines don't know yet
   border: string
   borderCasing: string
   borderWeight: number
@@ -41,6 +42,7 @@ const standard: Palette = {
   deepWater: '#9cc3de',
   river: '#a9cce3',
   urban: '#ebe6dc',
+  airfield: '#f1efe8',
   border: '#8a8499',
   borderCasing: 'rgba(138,132,153,.14)',
   borderWeight: 1,
@@ -68,6 +70,7 @@ const dark: Palette = {
   deepWater: '#01090f',
   river: '#04202f',
   urban: '#0d3a57',
+  airfield: '#0c3652',
   border: '#35646b',
   borderCasing: 'rgba(2,16,25,.35)',
   borderWeight: 1.4,
@@ -88,6 +91,7 @@ const terrain: Palette = {
   deepWater: '#82b4d4',
   river: '#86b8d6',
   urban: 'rgba(150,140,130,.30)',
+  airfield: '#dcdfce',
   border: '#7d7487',
   borderCasing: 'rgba(120,110,130,.16)',
   borderWeight: 1,
@@ -108,6 +112,7 @@ const hybrid: Palette = {
   deepWater: '#071a33',
   river: '#2b5878',
   urban: 'rgba(168,162,152,.30)',
+  airfield: '#777c62',
   border: 'rgba(255,255,255,.75)',
   borderCasing: 'rgba(0,0,0,.25)',
   borderWeight: 1,
@@ -141,6 +146,7 @@ function withMapStyle(entries: MapStyleEntry[]): Palette {
   return {
     ...base,
     land: wish.land ?? base.land,
+    airfield: wish.land ?? base.airfield,
     water: wish.water ?? base.water,
     border: wish.border ?? base.border,
     borderWeight: wish.borderWeight ?? base.borderWeight,
