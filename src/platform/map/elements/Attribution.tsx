@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type TextStyle } from 'react-native'
 import { Text } from '../../text'
 import type { MapViewProps } from '../types'
 
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
     opacity: 0.8,
     pointerEvents: 'none',
   },
-  onImagery: { color: '#ffffff' },
+  onImagery: { color: '#ffffff', textShadow: '0 0 2px #000000' } as TextStyle,
 })

@@ -130,7 +130,7 @@ const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecificati
   type: 'symbol',
   source: 'world',
   'source-layer': 'country',
-  minzoom: 1.2,
+  minzoom: 0.7,
   maxzoom: 7.5,
   filter: isDue(1.2),
   layout: {

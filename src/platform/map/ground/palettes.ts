@@ -107,10 +107,10 @@ const terrain: Palette = {
 
 const hybrid: Palette = {
   land: '#3f4a2e',
-  picture: { kind: 'satellite', opacity: 1, closeOpacity: 1 },
-  water: '#1d4a74',
-  deepWater: '#071a33',
-  river: '#2b5878',
+  picture: { kind: 'satellite', opacity: 1, closeOpacity: 1, saturation: -0.22, brightest: 0.82 },
+  water: '#183e61',
+  deepWater: '#0a2038',
+  river: '#264f6d',
   urban: 'rgba(168,162,152,.30)',
   airfield: '#777c62',
   border: 'rgba(255,255,255,.75)',
