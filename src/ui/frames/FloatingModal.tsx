@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet as System, Modal as SystemModal } from 'react-native'
+import { Modal as SystemModal } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
 import { Close } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
+import { ContextualMenuBackdrop } from '@/ui/menus/ContextualMenuBackdrop'
 import type { ModalProps } from './Modal'
 import { FloatingModalScrollView } from './ModalScrollView'
 import { TopBar, type TopBarAction } from './TopBar'
@@ -29,7 +30,7 @@ export function FloatingModal({
   const [isScrolled, setScrolled] = useState(false)
   return (
     <SystemModal transparent visible={open} onRequestClose={onClose} {...modalProps}>
-      <Pressable accessible={false} onPress={onClose} style={[System.absoluteFill, styles.backdrop]} />
+      <ContextualMenuBackdrop onPress={onClose} style={styles.backdrop} />
       <Flex absoluteFill center pv="$10" ph="$4" pointerEvents="box-none">
         <Flex justify="center" style={styles.panel}>
           <Flex zIndex={1}>

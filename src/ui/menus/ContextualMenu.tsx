@@ -59,7 +59,7 @@ export function ContextualMenu({
         onPress={open}
         style={({ pressed }) => [styles.trigger, pressed && styles.pressed, pressableStyle]}
       >
-        {pressableChildren ?? <MoreVertical width={20} height={20} color={colors.black.$100} />}
+        {pressableChildren ?? <MoreVertical width={20} height={20} color={colors.text.strong} />}
       </Pressable>
       <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
         <ContextualMenuBackdrop onPress={close} />

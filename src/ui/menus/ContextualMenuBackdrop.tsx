@@ -1,13 +1,17 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 interface ContextualMenuBackdropProps {
   onPress?(): void
   style?: StyleProp<ViewStyle>
 }
 
-/** Lies unseen behind a menu and closes it when pressed. */
+/** Lies behind a menu and closes it when pressed. Not a button, since those take the keyboard's focus. */
 export function ContextualMenuBackdrop({ onPress, style }: ContextualMenuBackdropProps) {
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[StyleSheet.absoluteFill, style]} />
+    <View
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={onPress}
+      style={[StyleSheet.absoluteFill, style]}
+    />
   )
 }

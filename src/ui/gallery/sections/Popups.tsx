@@ -53,8 +53,9 @@ export function Popups() {
   return (
     <Section title="Menus, popups and messages">
       <Example name="ContextualMenu">
-        <ContextualMenu actions={actions} />
-        <ContextualMenu actions={actions} menuPosition="top" />
+        <Flex row grow={1} justify="end">
+          <ContextualMenu actions={actions} />
+        </Flex>
       </Example>
       <Example name="Popup">
         <PopupProvider>
