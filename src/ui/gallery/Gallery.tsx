@@ -1,16 +1,20 @@
 import { type ComponentType, useState } from 'react'
 import { Flex } from '@/ui/layout/Flex'
+import { ActionSheets } from './sections/ActionSheets'
 import { Badges } from './sections/Badges'
 import { Buttons } from './sections/Buttons'
 import { Chips } from './sections/Chips'
 import { Colors } from './sections/Colors'
 import { Containers } from './sections/Containers'
 import { Flags } from './sections/Flags'
+import { Frames } from './sections/Frames'
 import { IconSet } from './sections/IconSet'
 import { Images } from './sections/Images'
 import { Inputs } from './sections/Inputs'
 import { Layout } from './sections/Layout'
 import { OlderStyles } from './sections/OlderStyles'
+import { Popups } from './sections/Popups'
+import { Sheets } from './sections/Sheets'
 import { Texts } from './sections/Texts'
 
 // One file each in `sections`.
@@ -23,6 +27,10 @@ const sections: ComponentType[] = [
   Chips,
   Inputs,
   Containers,
+  Frames,
+  Sheets,
+  ActionSheets,
+  Popups,
   Images,
   Flags,
   IconSet,
