@@ -1,5 +1,5 @@
 import { defineConfig, devices } from '@playwright/test'
-import { findChromium } from './scripts/lib/chromium.mjs'
+import { findChromium } from './scripts/lib/findChromium.cjs'
 
 const port = 8190
 const address = `http://www.tovren.localhost:${port}`

@@ -1,0 +1,60 @@
+import { expect, type Page } from '@playwright/test'
+import type { PlatformSetup } from '../../src/platform/capabilities'
+import type { MapProbe, Region } from '../../src/platform/map/types'
+
+interface Stored {
+  region?: Region
+  mapOptions?: object
+  settings?: object
+}
+
+// As the app itself writes it: every part of the state is a text of its own.
+function storedState({ region, mapOptions, settings }: Stored) {
+  const parts = {
+    settings: {
+      firstTimeOpen: false,
+      privacyPolicyFirstTimeOpen: false,
+      notificationsFirstTimeOpen: false,
+      ...settings,
+    },
+    ...(region && { mapRegion: { region } }),
+    ...(mapOptions && { mapOptions }),
+    _persist: { version: 36, rehydrated: true },
+  }
+  return JSON.stringify(
+    Object.fromEntries(Object.entries(parts).map(([key, value]) => [key, JSON.stringify(value)])),
+  )
+}
+
+/** Opens the app on the bare map, with some of its state as if from an earlier visit. */
+export async function openMap(page: Page, stored: Stored = {}, setup: PlatformSetup = {}) {
+  const storage = { root: storedState(stored) }
+  await page.addInitScript(
+    given => {
+      window.__platformSetup = given
+    },
+    { storage, ...setup },
+  )
+  await page.goto('')
+  await expect.poll(() => aircraft(page).then(list => list.length), { timeout: 20_000 }).toBeGreaterThan(0)
+}
+
+/** Asks the map's probe inside the page. */
+export const probe = <Answer>(page: Page, question: (map: MapProbe) => Answer) =>
+  page.evaluate(
+    // The page has no other way to take a function in.
+    `(${question.toString()})(window.__platform.map('map'))`,
+  ) as Promise<Answer>
+
+export const aircraft = async (page: Page) => {
+  const hasMap = await page.evaluate(() => {
+    try {
+      return !!window.__platform?.map('map')
+    } catch {
+      return false
+    }
+  })
+  if (!hasMap) return []
+  const markers = await probe(page, map => map.markers())
+  return markers.filter(marker => marker.identifier?.startsWith('flight-'))
+}
