@@ -48,7 +48,7 @@ async function measure(browser, address, { markers, labels = 0, move }) {
 
 /** How long the main thread works for a frame of the map, in milliseconds. */
 export async function measureMap(browser) {
-  const { server, address } = await servePage()
+  const { server, address } = await servePage('scripts/bench/page.tsx')
   const results = []
   for (const one of cases) results.push({ ...one, ...(await measure(browser, address, one)) })
   server.close()

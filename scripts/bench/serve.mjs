@@ -14,16 +14,15 @@ const probeOnly = {
   },
 }
 
-/** Bundles the page that holds a map and nothing else. */
-async function bundlePage() {
+async function bundlePage(entry) {
   const { outputFiles } = await build({
-    entryPoints: [join(root, 'scripts/bench/page.tsx')],
+    entryPoints: [join(root, entry)],
     bundle: true,
     write: false,
     minify: true,
     jsx: 'automatic',
     plugins: [probeOnly],
-    alias: { 'react-native': 'react-native-web' },
+    alias: { 'react-native': 'react-native-web', '@': join(root, 'src') },
     resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
     define: {
       __DEV__: 'false',
@@ -54,9 +53,9 @@ function sendFile(path, range, response) {
   createReadStream(path, { start, end }).pipe(response)
 }
 
-/** Serves the page and the files of `public`; answers with the server and its address. */
-export async function servePage(port = 0) {
-  const script = await bundlePage()
+/** Serves a page that holds a map and little else, with the files of `public`. */
+export async function servePage(entry) {
+  const script = await bundlePage(entry)
   const server = createServer((request, response) => {
     const path = normalize(new URL(request.url, 'http://localhost').pathname)
     if (path === '/') return response.setHeader('Content-Type', 'text/html').end(page)
@@ -67,6 +66,6 @@ export async function servePage(port = 0) {
       response.writeHead(404).end()
     }
   })
-  await new Promise(resolve => server.listen(port, '127.0.0.1', resolve))
+  await new Promise(resolve => server.listen(0, '127.0.0.1', resolve))
   return { server, address: `http://127.0.0.1:${server.address().port}/` }
 }
