@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { Pressable, type PressableProps, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconComponent } from '@/ui/icons/glyph'
@@ -17,6 +18,7 @@ interface InlineButtonProps extends Omit<PressableProps, 'children' | 'disabled'
   transparent?: boolean
   iconStyle?: IconStyle
   disabled?: boolean
+  ref?: Ref<View>
 }
 
 /** Stands inside an input field. */

@@ -1,0 +1,145 @@
+import { memo, useEffect, useEffectEvent, useId } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated'
+import Svg, { Circle, LinearGradient, Path, Stop } from 'react-native-svg'
+import { useStore } from 'react-redux'
+import type { RootState } from '@/app/reducers'
+import { LogoNoIcon } from './icons/icons'
+import { headerStyles } from './legacy/styles'
+
+const forms = {
+  header: { radar: 35, rings: '#FFFFFF', margin: -6, blip: { top: 20, left: 20 }, name: [156, 38] },
+  menu: { radar: 45, rings: '#3C6232', margin: 7, blip: { top: 30, left: 30 }, name: [185, 45] },
+} as const
+
+const easing = Easing.bezier(0.4, 0, 0.2, 1)
+
+/** Flashes up after a while and dies away. */
+const flash = (delay: number) =>
+  withDelay(
+    delay,
+    withSequence(
+      withTiming(1, { duration: 5, easing }),
+      withDelay(50, withTiming(0, { duration: 600, easing })),
+    ),
+  )
+
+interface LogoProps {
+  logo?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** The product's logo over the map: its radar turns once whenever the map starts to fetch aircraft. */
+function MapLogo({ logo, style }: LogoProps) {
+  const { radar, rings, margin, blip, name } = logo === 'menu' ? forms.menu : forms.header
+  const store = useStore<RootState>()
+  const turn = useSharedValue(0) // 0 to 100
+  const firstBlip = useSharedValue(0)
+  const secondBlip = useSharedValue(0)
+
+  const play = useEffectEvent(() => {
+    turn.set(withSequence(withTiming(100, { duration: 900, easing }), withTiming(0, { duration: 0 })))
+    firstBlip.set(flash(280))
+    secondBlip.set(flash(520))
+  })
+
+  // The store moves the radar without drawing the logo again.
+  useEffect(() => {
+    let wasFetching = false
+    function follow() {
+      const { isFetching } = store.getState().mapMarkers
+      if (isFetching && !wasFetching) play()
+      wasFetching = isFetching
+    }
+    follow()
+    return store.subscribe(follow)
+  }, [store])
+
+  const sweep = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get() * 3.6}deg` }] }))
+  return (
+    <View pointerEvents="none" style={[{ flexDirection: 'row' }, style]}>
+      <View style={[headerStyles.radar, { marginRight: margin }]}>
+        <Radar width={radar} height={radar} color={rings} />
+        <Animated.View style={[{ position: 'absolute', top: 0, left: 0 }, sweep]}>
+          <Sonda width={radar} height={radar} />
+        </Animated.View>
+        <Blip opacity={firstBlip} place={blip} />
+        <Blip opacity={secondBlip} place={{ top: 12, left: 9 }} />
+      </View>
+      <TovrenWordmark width={name[0]} height={name[1]} />
+    </View>
+  )
+}
+
+export const Logo = memo(MapLogo, () => true)
+
+function Blip({ opacity, place }: { opacity: SharedValue<number>; place: { top: number; left: number } }) {
+  const shown = useAnimatedStyle(() => ({ opacity: opacity.get() }))
+  return <Animated.View style={[headerStyles.point, place, shown]} />
+}
+
+interface DrawingProps {
+  width?: number
+  height?: number
+}
+
+const viewBox = '0 0 97.8 97.8'
+
+/** The rings of the radar. */
+export function Radar({ width = 45, height = 45, color = '#3C6232' }: DrawingProps & { color?: string }) {
+  return (
+    <Svg width={width} height={height} viewBox={viewBox}>
+      {[47.15, 31.4, 15.25].map(radius => (
+        <Circle key={radius} cx={48.9} cy={48.9} r={radius} fill="none" stroke={color} strokeWidth={3.5} />
+      ))}
+    </Svg>
+  )
+}
+
+/** The sweep of the radar. */
+export function Sonda({ width = 45, height = 45 }: DrawingProps) {
+  const gradient = useId()
+  return (
+    <Svg width={width} height={height} viewBox={viewBox}>
+      <LinearGradient
+        id={gradient}
+        gradientUnits="userSpaceOnUse"
+        x1={53.4849}
+        y1={24.2278}
+        x2={78.1677}
+        y2={39.0588}
+      >
+        {[
+          [0, 0],
+          [0.2923, 0.767],
+          [0.342, 0.8974],
+          [0.435, 0.9119],
+          [1, 1],
+        ].map(([offset, opacity]) => (
+          <Stop key={offset} offset={offset} stopColor="#A0DA30" stopOpacity={opacity} />
+        ))}
+      </LinearGradient>
+      <Path
+        d="M47.6 48.3 66.3 2.9A49.6 49.6 0 0 1 89.6 20.1L49.8 50.1A1.5 1.5 0 0 1 47.6 48.3Z"
+        fill={`url(#${gradient})`}
+      />
+    </Svg>
+  )
+}
+
+/** The product's name in its lettering. */
+export const TovrenWordmark = ({
+  width = 185,
+  height = 45,
+  tovrenColor = '#FBFDF8',
+}: DrawingProps & { tovrenColor?: string }) => (
+  <LogoNoIcon width={width} height={height} color={tovrenColor} />
+)

@@ -1,0 +1,188 @@
+import { useRef, useState } from 'react'
+import { Modal, Pressable, View } from 'react-native'
+import { StyleSheet, UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
+import { device } from '@/platform/device'
+import { ScrollView } from '@/platform/scroll'
+import { Collapse, Expand } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
+import { arrowKeys } from '@/ui/menus/arrowKeys'
+import { ContextualMenuBackdrop } from '@/ui/menus/ContextualMenuBackdrop'
+import type { MenuAction } from '@/ui/menus/menuAction'
+import { isIOS } from '@/ui/screen'
+import { B2 } from '@/ui/text/Type'
+import { DropdownIcon, DropdownOption } from './DropdownOption'
+
+interface DropdownProps<Action extends MenuAction> {
+  title?: string
+  /** Shown while nothing is chosen. */
+  placeholder?: string
+  actions: Action[]
+  /** The `action` that stands for no choice. */
+  defaultValue?: string
+  /** The `action` chosen at first; later only the highlight follows it. */
+  value?: string
+  onAction?(chosen: Action): void
+  onOpen?(): void
+  onClose?(): void
+  disabled?: boolean
+  /** Makes the field stand out while it differs from `defaultValue`. */
+  highlight?: boolean
+  testID?: string
+}
+
+interface Place {
+  top: number
+  left: number
+  width: number
+  room: number // below the field
+}
+
+const MAX_HEIGHT = 300
+
+/** A field that opens a menu to choose from. */
+export function Dropdown<Action extends MenuAction>({
+  title,
+  placeholder,
+  actions,
+  defaultValue,
+  value = defaultValue,
+  onAction,
+  onOpen,
+  onClose,
+  disabled = false,
+  highlight = false,
+  testID,
+}: DropdownProps<Action>) {
+  const { colors } = useUnistyles().theme
+  const [chosen, setChosen] = useState(() => actions.find(({ action }) => action === value))
+  const [isOpen, setOpen] = useState(false)
+  const [place, setPlace] = useState<Place>({ top: 0, left: 0, width: 0, room: 0 })
+  const field = useRef<View>(null)
+  const rows = useRef<(View | null)[]>([])
+
+  function open() {
+    field.current?.measureInWindow((left, y, width, height) => {
+      const top = y + height - (isIOS ? 0 : UnistylesRuntime.insets.top)
+      setPlace({ top, left, width, room: device.window().height - y - height })
+      onOpen?.()
+      setOpen(true)
+    })
+  }
+
+  function close() {
+    onClose?.()
+    setOpen(false)
+  }
+
+  function choose(action: Action) {
+    setChosen(action)
+    onAction?.(action)
+    close()
+  }
+
+  const textColor = disabled ? 'stroke.strong' : 'text.strong'
+  const shownText = chosen ? chosen.label : placeholder
+  const Arrow = isOpen ? Collapse : Expand
+  return (
+    <Flex gap="$1">
+      {!!title && (
+        <B2 bold color={textColor}>
+          {title}
+        </B2>
+      )}
+      <Pressable
+        ref={field}
+        accessibilityRole="button"
+        accessibilityLabel={[title, shownText].filter(Boolean).join(', ')}
+        aria-expanded={isOpen}
+        disabled={disabled}
+        onPress={open}
+        testID={testID}
+        style={({ pressed }) => [
+          styles.field,
+          pressed && styles.pressed,
+          highlight && value !== defaultValue && styles.highlighted,
+          isOpen && styles.open,
+          disabled && styles.disabled,
+        ]}
+      >
+        <Flex row align="center" gap="$2" shrink={1}>
+          <DropdownIcon icon={chosen?.icon} color={disabled ? 'stroke.strong' : 'text.weak'} />
+          <B2 color={textColor} numberOfLines={1} style={styles.label}>
+            {shownText}
+          </B2>
+        </Flex>
+        <Flex center style={styles.arrow(disabled)}>
+          <Arrow width={16} height={16} color={disabled ? colors.text.weak : colors.text.strong} />
+        </Flex>
+      </Pressable>
+      <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
+        <ContextualMenuBackdrop onPress={close} />
+        <View role="menu" style={styles.menu(place)} {...arrowKeys(rows.current)}>
+          <ScrollView>
+            <Flex gap="$2">
+              {actions.map((action, index) => (
+                <DropdownOption
+                  key={action.action}
+                  ref={row => {
+                    rows.current[index] = row
+                  }}
+                  icon={action.icon}
+                  onPress={() => choose(action)}
+                >
+                  {action.label}
+                </DropdownOption>
+              ))}
+            </Flex>
+          </ScrollView>
+        </View>
+      </Modal>
+    </Flex>
+  )
+}
+
+const styles = StyleSheet.create(({ colors, radius, shadows, spacing }) => ({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.$2,
+    height: 48,
+    paddingHorizontal: spacing.$4,
+    borderWidth: 1,
+    borderColor: colors.fill,
+    borderRadius: radius.inputField,
+    backgroundColor: colors.fill,
+  },
+  pressed: { borderColor: colors.stroke.weak, backgroundColor: colors.stroke.weak },
+  highlighted: { borderColor: colors.primary.$60, backgroundColor: colors.primary.$5 },
+  open: {
+    borderColor: colors.primary.$100,
+    backgroundColor: colors.fill,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    ...shadows.$3,
+  },
+  disabled: { borderColor: colors.stroke.weak, backgroundColor: colors.stroke.weak },
+  label: { flexShrink: 1 },
+  arrow: (disabled: boolean) => ({
+    width: 20,
+    height: 20,
+    borderRadius: 20,
+    backgroundColor: disabled ? colors.stroke.strong : colors.stroke.weak,
+  }),
+  menu: ({ room, ...place }: Place) => ({
+    ...place,
+    position: 'absolute',
+    minHeight: 48,
+    maxHeight: Math.min(MAX_HEIGHT, room),
+    paddingVertical: spacing.$1,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: colors.primary.$100,
+    borderBottomLeftRadius: radius.inputField,
+    borderBottomRightRadius: radius.inputField,
+    backgroundColor: colors.background,
+    ...shadows.$3,
+  }),
+}))

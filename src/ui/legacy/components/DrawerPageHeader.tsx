@@ -1,0 +1,115 @@
+import { MaterialIcons } from '@expo/vector-icons'
+import { type ComponentProps, type ReactNode, useState } from 'react'
+import { TouchableOpacity, View } from 'react-native'
+import { t } from '@/i18n/i18n'
+import { Text } from '@/platform/text'
+import { goBack } from '@/ui/frames/goBack'
+import { isIphoneNotch, isPortrait } from '@/ui/screen'
+import { fixedPalette } from '../palette'
+import { headerStyles } from '../styles'
+
+type GlyphName = ComponentProps<typeof MaterialIcons>['name']
+
+interface DrawerPageHeaderProps {
+  title?: ReactNode
+  /** Without a back button. */
+  isSecondaryType?: boolean
+  backIcon?: GlyphName
+  /** Takes the place of leaving the page. */
+  backHandler?(): void
+  hasFilter?: boolean
+  filterHandler?(): void
+  isFilterActive?: boolean
+  customButtonAction?(): void
+  customButtonIcon?: GlyphName
+  /** What a screen reader says of the custom button. */
+  customButtonLabel?: string
+  customButton?: ReactNode
+}
+
+const liesBelowNotch = () => isIphoneNotch && isPortrait()
+
+/** The title bar of the older pages. */
+export function DrawerPageHeader({
+  title,
+  isSecondaryType = false,
+  backIcon = 'arrow-back',
+  backHandler = goBack,
+  hasFilter = false,
+  filterHandler,
+  isFilterActive = false,
+  customButtonAction,
+  customButtonIcon = 'settings',
+  customButtonLabel = t('settings'),
+  customButton,
+}: DrawerPageHeaderProps) {
+  const [isBelowNotch, setBelowNotch] = useState(liesBelowNotch)
+  // While the bar is laid out the window may not have turned yet.
+  const followRotation = () => setTimeout(() => setBelowNotch(liesBelowNotch()), 1)
+
+  return (
+    <View
+      onLayout={followRotation}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        width: '100%',
+        height: isBelowNotch ? 100 : 60,
+        paddingTop: isBelowNotch ? 40 : 0,
+        paddingLeft: 20,
+        backgroundColor: fixedPalette.black,
+      }}
+    >
+      <View style={{ flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center' }}>
+        {!isSecondaryType && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={backIcon === 'close' ? t('close') : 'Back'}
+            onPress={() => backHandler()}
+            style={{ paddingVertical: 10, paddingRight: 10, marginRight: 10 }}
+          >
+            <MaterialIcons name={backIcon} size={22} color={fixedPalette.white} />
+          </TouchableOpacity>
+        )}
+        {typeof title === 'string' ? (
+          <Text role="heading" numberOfLines={1} style={[headerStyles.headerTitleStyle, { flexShrink: 1 }]}>
+            {title.toUpperCase()}
+          </Text>
+        ) : (
+          title
+        )}
+      </View>
+      {hasFilter && (
+        <BarButton
+          icon="filter-list"
+          label={t('filters')}
+          color={isFilterActive ? fixedPalette.logoGreen : fixedPalette.white}
+          onPress={filterHandler}
+        />
+      )}
+      {customButtonAction && (
+        <BarButton icon={customButtonIcon} label={customButtonLabel} onPress={customButtonAction} />
+      )}
+      {customButton}
+    </View>
+  )
+}
+
+interface BarButtonProps {
+  icon: GlyphName
+  label: string
+  color?: string
+  onPress?(): void
+}
+
+const BarButton = ({ icon, label, color = fixedPalette.white, onPress }: BarButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    hitSlop={{ top: 12, bottom: 12 }}
+    onPress={() => onPress?.()}
+    style={{ justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 20 }}
+  >
+    <MaterialIcons name={icon} size={20} color={color} />
+  </TouchableOpacity>
+)

@@ -1,0 +1,8 @@
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native'
+import { fixedPalette } from '../palette'
+
+type LoaderProps = Pick<ActivityIndicatorProps, 'color' | 'size' | 'style'>
+
+export const Loader = ({ color = fixedPalette.logoGreen, size = 'small', style }: LoaderProps) => (
+  <ActivityIndicator color={color} size={size} style={style} />
+)
