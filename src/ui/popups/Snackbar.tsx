@@ -64,12 +64,7 @@ export function Snackbar({
 
   // The layer stays, so that screen readers hear of what appears in it.
   return (
-    <View
-      role="status"
-      aria-live="polite"
-      pointerEvents="box-none"
-      style={System.absoluteFill}
-    >
+    <View role="status" aria-live="polite" pointerEvents="box-none" style={System.absoluteFill}>
       {isOpen && (
         <Animated.View {...slides[position]} {...viewProps} style={[{ [position]: distance }, place, style]}>
           <View style={styles.bar(size)}>

@@ -1,0 +1,51 @@
+// Stands in for the sheet component in tests, where nothing is laid out: it moves within its time and reports.
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useRef,
+} from 'react'
+
+interface FakeSheetProps {
+  animationConfigs: { duration: number }
+  handleComponent?: ComponentType | null
+  onAnimate?(from: number, to: number): void
+  onClose?(): void
+  children?: ReactNode
+  ref?: Ref<unknown>
+}
+
+const SheetContext = createContext({ close: () => {} })
+
+export default function FakeSheet({
+  animationConfigs,
+  handleComponent: Handle,
+  onAnimate,
+  onClose,
+  children,
+  ref,
+}: FakeSheetProps) {
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const sheet = {
+    close() {
+      onAnimate?.(0, -1)
+      closing.current = setTimeout(() => onClose?.(), animationConfigs.duration)
+    },
+    snapToIndex: () => clearTimeout(closing.current),
+  }
+  useImperativeHandle(ref, () => sheet)
+  return (
+    <SheetContext value={sheet}>
+      {Handle && <Handle />}
+      {children}
+    </SheetContext>
+  )
+}
+
+export const BottomSheetView = ({ children }: { children?: ReactNode }) => children
+export const BottomSheetScrollView = BottomSheetView
+export const useBottomSheet = () => useContext(SheetContext)
+export const useBottomSheetTimingConfigs = (configs: object) => configs
