@@ -32,19 +32,20 @@ function play(uri: string) {
   const audio = new Audio(uri)
   audio.onerror = () => record('audio', 'error', uri)
 
-  async function start() {
+  async function start(press?: Event) {
     stopWaiting()
     try {
       await audio.play()
+      if (press) record('audio', 'play', uri)
     } catch (error) {
       if (!(error instanceof DOMException) || error.name !== 'NotAllowedError') return
       // No sound before the first press on the page.
       record('audio', 'blocked', uri)
-      for (const press of presses) window.addEventListener(press, start)
+      for (const name of presses) window.addEventListener(name, start)
     }
   }
   function stopWaiting() {
-    for (const press of presses) window.removeEventListener(press, start)
+    for (const name of presses) window.removeEventListener(name, start)
   }
 
   start()

@@ -1,4 +1,4 @@
-import { remoteValues } from './base/remoteValues'
+import { remoteValues } from './remoteValues'
 
 test('defaults give way to fetched values, which count once they are activated', async () => {
   let answer: Record<string, string> | Error = { use_clarity: 'ON', pages: '3', text: 'a' }
