@@ -1,0 +1,52 @@
+import { expect, type Page, test } from '@playwright/test'
+import { openMap } from './support/openMap'
+
+const lastScreen = (page: Page) =>
+  page.evaluate(() => {
+    const views = window.__platform!.records('analytics').filter(({ name }) => name === 'screen_view')
+    return (views.at(-1)?.data as { screen_name: string } | undefined)?.screen_name
+  })
+
+test('every entry of the side menu leads to its page and back', async ({ page, isMobile }) => {
+  await openMap(page)
+  // Wide windows start without the map's controls.
+  if (!isMobile) await page.getByRole('button', { name: /full.?screen/i }).click()
+
+  const entries = {
+    'Airband Radio': 'VHF',
+    Settings: 'Settings',
+    Contact: 'ContactPage',
+    About: 'About',
+    Blog: 'Blog',
+    'Sign In': 'LoginPage',
+  }
+  for (const [entry, name] of Object.entries(entries)) {
+    await page.getByTestId('menu-button').click()
+    await page.getByRole('button', { name: entry, exact: true }).click()
+    await expect.poll(() => lastScreen(page)).toBe(name)
+
+    // A page stands beside the map on a tablet and covers it on a phone; signing in always covers it.
+    const mapStart = isMobile || name === 'LoginPage' ? 0 : 400
+    await expect.poll(async () => (await page.getByTestId('map').boundingBox())?.x).toBe(mapStart)
+
+    await page.getByRole('button', { name: 'Back' }).click()
+    await expect.poll(() => lastScreen(page)).toBe('Map')
+  }
+})
+
+test('links and tapped notices open what they name, at the start and later', async ({ page }) => {
+  await openMap(page, {}, { link: 'plovra://flight?query=TP123', permissions: { notifications: 'granted' } })
+  await expect.poll(() => lastScreen(page)).toBe('NewFlightPage')
+
+  await page.evaluate(() => window.__platform!.openLink('plovra://replay?fid=123'))
+  await expect.poll(() => lastScreen(page)).toBe('Replay')
+
+  await page.evaluate(message => window.__platform!.deliverPush(message), {
+    data: { msgId: 'a1', event_target: 'REGISTRATION', acr: 'CS-TJF', fid: '5' },
+    notification: { title: 'Landed', body: 'CS-TJF has landed' },
+  })
+  const tray = await page.evaluate(() => window.__platform!.tray())
+  expect(tray.map(({ title }) => title)).toEqual(['Landed'])
+  await page.evaluate(id => window.__platform!.tapNotification(id), tray[0]!.id)
+  await expect.poll(() => lastScreen(page)).toBe('AircraftPage')
+})
