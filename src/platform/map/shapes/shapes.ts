@@ -16,6 +16,7 @@ import {
   type ShapeLayers,
   tileLayer,
 } from './shapeLayers'
+import { serveOverlays } from './tileAddresses'
 
 export type Shape =
   | { kind: 'polygon'; props: PolygonProps }
@@ -45,6 +46,7 @@ export class Shapes {
   private isWaiting = false
 
   constructor(private readonly map: GlMap) {
+    serveOverlays()
     map.once('style.load', () => {
       this.isReady = true
       this.show()

@@ -12,7 +12,7 @@ export function tileAddresses({ urlTemplate, cdnUrl = '', cdnSuffix = '' }: UrlT
 }
 
 const EMPTY_TILE = Uint8Array.from(
-  atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg=='),
+  atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAAC0lEQVR4nGNgAAIAAAUAAXpeqz8AAAAASUVORK5CYII='),
   letter => letter.charCodeAt(0),
 )
 
