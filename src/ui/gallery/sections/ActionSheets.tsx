@@ -1,10 +1,12 @@
 import { useContext, useState } from 'react'
+import { useUnistyles } from 'react-native-unistyles'
 import { Button } from '@/ui/buttons/Button'
 import { Aircraft, Delete, LocationPin, Share } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
+import { ActionSheetButton } from '@/ui/menus/ActionSheetButton'
 import { ActionSheetContext, withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { B2 } from '@/ui/text/Type'
-import { Section } from '../Section'
+import { Example, Section } from '../Section'
 import { Stage } from '../Stage'
 
 const flightActions = [
@@ -55,11 +57,26 @@ const Choices = withActionSheet(() => {
 })
 
 export function ActionSheets() {
+  const { colors } = useUnistyles().theme
   return (
     <Section title="Action sheets">
-      <Stage>
-        <Choices />
-      </Stage>
+      <Example name="ActionSheetButton" column>
+        <ActionSheetButton icon={Share}>Filled</ActionSheetButton>
+        <ActionSheetButton icon={Share} disabled>
+          Filled, disabled
+        </ActionSheetButton>
+        <ActionSheetButton icon={Share} style="outlined" color={colors.primary}>
+          Outlined
+        </ActionSheetButton>
+        <ActionSheetButton icon={Share} style="text" size="md" align="center">
+          Text
+        </ActionSheetButton>
+      </Example>
+      <Example name="ActionSheetProvider" column>
+        <Stage>
+          <Choices />
+        </Stage>
+      </Example>
     </Section>
   )
 }

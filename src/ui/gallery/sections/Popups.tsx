@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { Button } from '@/ui/buttons/Button'
-import { Delete, Share } from '@/ui/icons/icons'
+import { Delete, LocationPin, Share } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { ContextualMenu } from '@/ui/menus/ContextualMenu'
+import { ContextualMenuOption } from '@/ui/menus/ContextualMenuOption'
 import { PopupProvider } from '@/ui/popups/PopupProvider'
+import { Snackbar } from '@/ui/popups/Snackbar'
 import { SnackbarProvider, useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { usePopup } from '@/ui/popups/usePopup'
 import { B2 } from '@/ui/text/Type'
@@ -44,18 +46,26 @@ function Messages() {
   )
 }
 
+const stay = () => {}
+
 const actions = [
   { action: 'share', label: 'Share', icon: Share },
   { action: 'delete', label: 'Delete', icon: Delete, color: 'red' as const },
+  { action: 'locate', label: 'Locate on map', icon: LocationPin, disabled: true },
 ]
 
 export function Popups() {
   return (
     <Section title="Menus, popups and messages">
       <Example name="ContextualMenu">
-        <Flex row grow={1} justify="end">
-          <ContextualMenu actions={actions} />
+        <Flex grow={1}>
+          {actions.map(({ action, label, ...option }) => (
+            <ContextualMenuOption key={action} {...option}>
+              {label}
+            </ContextualMenuOption>
+          ))}
         </Flex>
+        <ContextualMenu actions={actions} />
       </Example>
       <Example name="Popup">
         <PopupProvider>
@@ -63,6 +73,17 @@ export function Popups() {
         </PopupProvider>
       </Example>
       <Example name="Snackbar" column>
+        <Stage height={200}>
+          <Snackbar isOpen setIsOpen={stay} size="lg" position="top" distance={12}>
+            A long message that needs two lines and stays until it is closed
+          </Snackbar>
+          <Snackbar isOpen setIsOpen={stay} loading distance={70}>
+            Saving the alert …
+          </Snackbar>
+          <Snackbar isOpen setIsOpen={stay} checked distance={12}>
+            Alert saved
+          </Snackbar>
+        </Stage>
         <Stage height={260}>
           <SnackbarProvider>
             <Messages />

@@ -20,7 +20,7 @@ const Lines = () => (
 )
 
 function CardSheet() {
-  const [isOpen, setOpen] = useState(false)
+  const [isOpen, setOpen] = useState(true)
   return (
     <Stage>
       <Flex row p="$4">
@@ -63,6 +63,7 @@ function TitledSheet() {
       <ScrollableBottomSheet
         ref={sheet}
         title="Filters"
+        index={0}
         snapPoints={['50%', -80]}
         onCloseRequest={() => sheet.current?.close()}
       >
