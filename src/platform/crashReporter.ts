@@ -26,7 +26,7 @@ export const crashReporter: CrashReporter = {
     send(service => service.log(withoutTokens(line)))
   },
   recordError(error) {
-    record('crash', 'error', error instanceof Error ? error : { name: 'Error', message: String(error) })
+    record('crash', 'error', describe(error))
     send(service => service.recordError(error))
   },
   setCollectionEnabled(on) {
@@ -34,4 +34,9 @@ export const crashReporter: CrashReporter = {
     record('crash', 'collection', on)
     forward('crashReporter', service => service.setCollectionEnabled(on))
   },
+}
+
+function describe(error: unknown) {
+  const { name = 'Error', message = String(error) } = (error ?? {}) as Partial<Error>
+  return { name, message }
 }

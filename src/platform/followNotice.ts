@@ -7,6 +7,7 @@ import {
   setNotificationChannelAsync,
 } from 'expo-notifications'
 import { followedFlights } from './base/followedFlights'
+import { quietly } from './base/quietly'
 
 // A notice that is redrawn every minute must not ring every minute: it has a quiet channel of its own.
 const CHANNEL = 'qz-followed-flights'
@@ -29,15 +30,17 @@ function prepare(unfollow: string) {
 }
 
 const followed = followedFlights({
-  async show(uuid, { title, message }, unfollow) {
-    await prepare(unfollow).catch(() => {})
-    await scheduleNotificationAsync({
-      identifier: uuid,
-      content: { title, body: message, sticky: true, autoDismiss: false, categoryIdentifier: CHANNEL },
-      trigger: { channelId: CHANNEL },
-    }).catch(() => {})
+  show(uuid, { title, message }, unfollow) {
+    quietly(async () => {
+      await prepare(unfollow)
+      await scheduleNotificationAsync({
+        identifier: uuid,
+        content: { title, body: message, sticky: true, autoDismiss: false, categoryIdentifier: CHANNEL },
+        trigger: { channelId: CHANNEL },
+      })
+    })
   },
-  hide: uuid => void dismissNotificationAsync(uuid).catch(() => {}),
+  hide: uuid => quietly(() => dismissNotificationAsync(uuid)),
 })
 
 export const { followNotice } = followed

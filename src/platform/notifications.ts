@@ -11,11 +11,9 @@ import {
   setNotificationHandler,
 } from 'expo-notifications'
 import { readPush } from './base/pushMessage'
+import { quietly } from './base/quietly'
 import type { NotificationInput, Notifications } from './capabilities'
-import { crashReporter } from './crashReporter'
 import { device } from './device'
-
-const note = (error: unknown) => crashReporter.recordError(error)
 
 export const notifications: Notifications = {
   configure({ onNotification }) {
@@ -34,10 +32,12 @@ export const notifications: Notifications = {
   },
   createChannel({ id, name, importance, vibrate }) {
     // The library counts the system's importance from 2 on.
-    setNotificationChannelAsync(id, { name, importance: importance + 2, enableVibrate: vibrate }).catch(note)
+    quietly(() =>
+      setNotificationChannelAsync(id, { name, importance: importance + 2, enableVibrate: vibrate }),
+    )
   },
   post(notification) {
-    show(notification).catch(note)
+    quietly(() => show(notification))
   },
   async checkPermissions() {
     try {
@@ -52,10 +52,10 @@ export const notifications: Notifications = {
     await requestPermissionsAsync().catch(() => {})
   },
   removeAllDelivered() {
-    removeDelivered().catch(note)
+    quietly(removeDelivered)
   },
   setBadge(count) {
-    setBadgeCountAsync(count).catch(note)
+    quietly(() => setBadgeCountAsync(count))
   },
 }
 

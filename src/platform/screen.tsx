@@ -2,22 +2,20 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake'
 import { lockAsync, OrientationLock } from 'expo-screen-orientation'
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 import { StatusBar as SystemStatusBar } from 'react-native'
+import { quietly } from './base/quietly'
 import type { ScreenControl, StatusBarProps } from './capabilities'
 
-const ignore = () => {}
-
-preventAutoHideAsync().catch(ignore)
+quietly(preventAutoHideAsync)
 
 export const screen: ScreenControl = {
   hideSplash() {
-    hideAsync().catch(ignore)
+    quietly(hideAsync)
   },
   keepAwake(on) {
-    const change = on ? activateKeepAwakeAsync() : deactivateKeepAwake()
-    change.catch(ignore)
+    quietly(() => (on ? activateKeepAwakeAsync() : deactivateKeepAwake()))
   },
   lockOrientation(lock) {
-    lockAsync(lock === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.ALL).catch(ignore)
+    quietly(() => lockAsync(lock === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.ALL))
   },
   setStatusBarHidden: hidden => SystemStatusBar.setHidden(hidden, 'slide'),
   setStatusBarTranslucent: translucent => SystemStatusBar.setTranslucent(translucent),

@@ -4,9 +4,14 @@ import { record } from './base/recorder'
 import type { ScreenControl, StatusBarProps } from './capabilities'
 import { appState } from './web/appState'
 
-const ignore = () => {}
+let lastWish = Promise.resolve()
 let stayAwake: (() => void) | undefined
 let statusBar: Partial<StatusBarProps> = {}
+
+// A browser refuses when its battery is low, for instance.
+function inOrder(wish: () => Promise<void>) {
+  lastWish = lastWish.then(wish).catch(() => {})
+}
 
 // Pages have no status bar: what the app wants of it is only written down.
 function changeStatusBar(change: Partial<StatusBarProps>) {
@@ -26,13 +31,15 @@ export const screen: ScreenControl = {
   keepAwake(on) {
     if (on === Boolean(stayAwake)) return
     record('screen', 'keepAwake', on)
-    stayAwake?.()
-    stayAwake = undefined
-    if (!on) return void deactivateKeepAwake().catch(ignore)
-    const ask = () => void activateKeepAwakeAsync().catch(ignore)
-    ask()
-    // Browsers let the screen sleep once the page is hidden, and forget the wish.
-    stayAwake = appState.onChange(state => state === 'active' && ask())
+    if (on) {
+      inOrder(activateKeepAwakeAsync)
+      // Browsers let the screen sleep once the page is hidden, and forget the wish.
+      stayAwake = appState.onChange(state => state === 'active' && inOrder(activateKeepAwakeAsync))
+    } else {
+      stayAwake?.()
+      stayAwake = undefined
+      inOrder(deactivateKeepAwake)
+    }
   },
   lockOrientation: lock => record('screen', 'orientation', lock),
   setStatusBarHidden: hidden => changeStatusBar({ hidden }),

@@ -1,5 +1,5 @@
 import type { SecretStore } from './capabilities'
-import { setup } from './web/setup'
+import { newEntries } from './web/setup'
 
 let prepared = false
 
@@ -7,7 +7,7 @@ let prepared = false
 function entries() {
   if (!prepared) {
     prepared = true
-    for (const [key, value] of Object.entries(setup.secrets ?? {})) localStorage.setItem(key, value)
+    for (const [key, value] of newEntries('secrets')) localStorage.setItem(key, value)
   }
   return localStorage
 }

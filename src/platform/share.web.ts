@@ -24,11 +24,23 @@ export const share: Share = {
     const file = url ? pictures.get(url) : undefined
     const files = file ? [file] : undefined
     const content = { title: subject || title, text: message, files }
-    if (navigator.canShare?.(content)) return navigator.share(content)
+    if (await shareSheet(content)) return
     // Without a share sheet the user gets the parts to send them by hand.
     clipboard.setString(message)
     if (url && file) download(url, file.name)
   },
+}
+
+// False when the browser shows none; rejects when the user dismisses it.
+async function shareSheet(content: ShareData) {
+  if (!navigator.canShare?.(content)) return false
+  try {
+    await navigator.share(content)
+    return true
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'NotAllowedError') return false
+    throw error
+  }
 }
 
 async function draw(element: HTMLElement) {

@@ -1,6 +1,6 @@
 import { createStore, del, delMany, get, getMany, set, setMany } from 'idb-keyval'
 import type { KeyValueStore } from './capabilities'
-import { setup } from './web/setup'
+import { newEntries } from './web/setup'
 
 const database = createStore('tovren', 'entries')
 
@@ -8,7 +8,8 @@ let prepared: Promise<void> | undefined
 
 // Entries that a test laid down come before everything else.
 function ready() {
-  prepared ??= setup.storage ? setMany(Object.entries(setup.storage), database) : Promise.resolve()
+  const entries = prepared ? [] : newEntries('storage')
+  prepared ??= entries.length ? setMany(entries, database) : Promise.resolve()
   return prepared
 }
 
