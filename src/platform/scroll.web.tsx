@@ -92,14 +92,14 @@ const refreshOf = ({ refreshControl, refreshing, onRefresh }: WithRefresh) =>
   (onRefresh ? <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined)
 
 export function FlatList<Item>(props: FlatListProps<Item> & { ref?: Ref<SystemFlatList<Item>> }) {
-  return <SystemFlatList {...props} refreshControl={refreshOf(props)} renderScrollComponent={ownScrollView} />
+  return <SystemFlatList renderScrollComponent={ownScrollView} {...props} refreshControl={refreshOf(props)} />
 }
 
 export function SectionList<Item, Section>(
   props: SectionListProps<Item, Section> & { ref?: Ref<SystemSectionList<Item, Section>> },
 ) {
   return (
-    <SystemSectionList {...props} refreshControl={refreshOf(props)} renderScrollComponent={ownScrollView} />
+    <SystemSectionList renderScrollComponent={ownScrollView} {...props} refreshControl={refreshOf(props)} />
   )
 }
 

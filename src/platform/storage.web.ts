@@ -8,9 +8,13 @@ let prepared: Promise<void> | undefined
 
 // Entries that a test laid down come before everything else.
 function ready() {
-  const entries = prepared ? [] : newEntries('storage')
-  prepared ??= entries.length ? setMany(entries, database) : Promise.resolve()
+  prepared ??= layDownEntries()
   return prepared
+}
+
+async function layDownEntries() {
+  const entries = newEntries('storage')
+  if (entries.length) await setMany(entries, database)
 }
 
 export const storage: KeyValueStore = {
