@@ -35,7 +35,14 @@ const landLayer = (palette: Palette): BackgroundLayerSpecification => ({
 })
 
 function pictureLayer(kind: 'relief' | 'satellite', { picture }: Palette): RasterLayerSpecification {
-  const { opacity = 0, closeOpacity = 0, saturation = 0, contrast = 0, brightest = 1 } = picture ?? {}
+  const {
+    opacity = 0,
+    closeOpacity = 0,
+    saturation = 0,
+    contrast = 0,
+    darkest = 0,
+    brightest = 1,
+  } = picture ?? {}
   return {
     id: kind,
     type: 'raster',
@@ -43,9 +50,10 @@ function pictureLayer(kind: 'relief' | 'satellite', { picture }: Palette): Raste
     layout: visible(picture?.kind === kind),
     paint: {
       'raster-fade-duration': 0,
-      'raster-opacity': byZoom(6.5, opacity, 9.5, closeOpacity),
+      'raster-opacity': byZoom(5.5, opacity, 8.5, closeOpacity),
       'raster-saturation': saturation,
       'raster-contrast': contrast,
+      'raster-brightness-min': darkest,
       'raster-brightness-max': brightest,
     },
   }

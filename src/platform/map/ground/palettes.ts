@@ -37,11 +37,11 @@ const everything = { ground: true, borders: true, names: true, seaNames: true }
 
 const standard: Palette = {
   land: '#f7f5f0',
-  picture: { kind: 'relief', opacity: 0.42, closeOpacity: 0.1, saturation: -0.55 },
+  picture: { kind: 'relief', opacity: 0.42, closeOpacity: 0.08, saturation: -0.5, darkest: 0.12 },
   water: '#b9d6ea',
   deepWater: '#9cc3de',
   river: '#a9cce3',
-  urban: '#ebe6dc',
+  urban: '#e6dfd2',
   airfield: '#f1efe8',
   border: '#8a8499',
   borderCasing: 'rgba(138,132,153,.14)',
