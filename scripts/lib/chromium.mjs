@@ -1,6 +1,8 @@
 import { findChromium } from './findChromium.cjs'
 import { run } from './run.mjs'
 
+export { findChromium }
+
 /** Makes sure that there is a browser: Debian's package when we may install it, else the test runner's download. */
 export async function installChromium() {
   if (findChromium()) return

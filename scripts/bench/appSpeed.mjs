@@ -1,0 +1,160 @@
+import { spawn } from 'node:child_process'
+import { buildWeb } from '../lib/buildWeb.mjs'
+import { root } from '../lib/run.mjs'
+
+const port = 8195
+const address = `http://www.tovren.localhost:${port}/app/`
+
+async function startServer() {
+  const args = ['--import', 'tsx', 'server/main.ts', '--port', String(port), '--app', 'build/web-test']
+  const server = spawn(process.execPath, args, { cwd: root, stdio: 'ignore' })
+  for (;;) {
+    const answer = await fetch(`http://127.0.0.1:${port}/__platform/settings`).catch(() => undefined)
+    if (answer?.ok) return server
+    await new Promise(resolve => setTimeout(resolve, 100))
+  }
+}
+
+const limitWorld = exactFlights =>
+  fetch(`http://127.0.0.1:${port}/__test/world`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ exactFlights }),
+  })
+
+// A visitor who has been here before, looking at Europe.
+function storedState(showLabels) {
+  const parts = {
+    settings: { firstTimeOpen: false, privacyPolicyFirstTimeOpen: false, notificationsFirstTimeOpen: false },
+    mapRegion: { region: { latitude: 48, longitude: 8, latitudeDelta: 40, longitudeDelta: 22 } },
+    mapOptions: { showLabels },
+    _persist: { version: 36, rehydrated: true },
+  }
+  return JSON.stringify(
+    Object.fromEntries(Object.entries(parts).map(([key, value]) => [key, JSON.stringify(value)])),
+  )
+}
+
+async function openApp(browser, { labels = false } = {}) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+  const page = await context.newPage()
+  await page.addInitScript(root => {
+    window.__platformSetup = { storage: { root } }
+    window.aircraft = () => {
+      try {
+        return window.__platform.map('map').markers().length
+      } catch {
+        return 0
+      }
+    }
+  }, storedState(labels))
+  return { context, page }
+}
+
+const drawn = page =>
+  page.waitForFunction('window.aircraft() > 0').then(() => page.evaluate('performance.now()'))
+
+async function threadTime(session) {
+  const { metrics } = await session.send('Performance.getMetrics')
+  return metrics.find(({ name }) => name === 'TaskDuration').value * 1000
+}
+
+/** What the main thread works while `doing` runs, in all and for each frame. */
+async function work(page, doing) {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  await page.evaluate(() => {
+    window.frames_ = 0
+    const count = () => {
+      window.frames_++
+      requestAnimationFrame(count)
+    }
+    requestAnimationFrame(count)
+  })
+  const start = await threadTime(session)
+  await doing()
+  const total = (await threadTime(session)) - start
+  return { total, frame: total / (await page.evaluate('window.frames_')) }
+}
+
+async function drag(page) {
+  await page.mouse.move(195, 400)
+  await page.mouse.down()
+  for (let step = 0; step < 180; step++) {
+    await page.mouse.move(195 + 120 * Math.sin(step / 20), 400 + 80 * Math.cos(step / 15))
+    await page.waitForTimeout(10)
+  }
+  await page.mouse.up()
+}
+
+// The running app's own store, as its root component holds it.
+function startPlayback() {
+  const element = document.getElementById('root')
+  let fiber = element[Object.keys(element).find(key => key.startsWith('__reactContainer'))]
+  while (fiber && !fiber.memoizedProps?.store) fiber = fiber.child
+  const { store } = fiber.memoizedProps
+  const now = Date.now()
+  const playback = { enabled: true, playing: true, t: now - 3_600_000, rate: 1 }
+  store.dispatch({ type: 'MAPCARDS/UPDATE_PLAYBACK', playback, userTs: null })
+  store.dispatch({ type: 'MAPMARKER/FETCHING_DATA', bounds: true, playback: null, forceStop: false })
+}
+
+async function measureStart(browser) {
+  const { context, page } = await openApp(browser)
+  const session = await context.newCDPSession(page)
+  await session.send('Network.enable')
+  let bytes = 0
+  session.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    bytes += encodedDataLength
+  })
+  await page.goto(address)
+  const cold = await drawn(page)
+  await page.waitForTimeout(1000)
+  const download = bytes / 1e6
+  const times = []
+  for (let visit = 0; visit < 5; visit++) {
+    await page.reload()
+    times.push(await drawn(page))
+  }
+  await context.close()
+  return [
+    { title: 'first download', value: download, unit: 'MB', goal: 1.5 },
+    { title: 'first aircraft, empty cache', value: cold / 1000, unit: 's' },
+    { title: 'first aircraft, warm page', value: times.sort((a, b) => a - b)[2] / 1000, unit: 's', goal: 2 },
+  ]
+}
+
+async function measureFrames(browser) {
+  const results = []
+  const measure = async (title, goal, flights, options, doing, result = 'frame') => {
+    await limitWorld(flights)
+    const { context, page } = await openApp(browser, options)
+    await page.goto(address)
+    await drawn(page)
+    await page.waitForTimeout(4000)
+    results.push({ title, value: (await work(page, () => doing(page)))[result], unit: 'ms', goal })
+    await context.close()
+  }
+  const watch = time => page => page.waitForTimeout(time)
+  await measure('199 aircraft glide with their labels, a frame', 3, 199, { labels: true }, watch(5000))
+  await measure('panning under 1,500 aircraft, a frame', 4, 1500, {}, drag)
+  await measure('playback of 1,500 aircraft, a frame', 5, 1500, {}, async page => {
+    await page.evaluate(startPlayback)
+    await page.waitForTimeout(12_000)
+  })
+  // Five answers fall into this time, and nothing else happens in it.
+  await measure('an answer of 1,500 aircraft', 30, 1500, {}, watch(28_500), 'total')
+  results.at(-1).value /= 5
+  return results
+}
+
+/** The running app: how soon it shows aircraft, and what they cost. */
+export async function measureApp(browser) {
+  await buildWeb('build/web-test', { EXPO_PUBLIC_TEST_HOOK: '1' })
+  const server = await startServer()
+  try {
+    return [...(await measureStart(browser)), ...(await measureFrames(browser))]
+  } finally {
+    server.kill()
+  }
+}
