@@ -1,7 +1,7 @@
-import html2canvas from 'html2canvas'
 import { record } from './base/recorder'
 import type { Share } from './capabilities'
 import { clipboard } from './clipboard'
+import { drawElement } from './web/drawElement'
 import { insertSnapshots, takeSnapshots } from './web/snapshots'
 
 const pictures = new Map<string, File>()
@@ -45,10 +45,7 @@ async function shareSheet(content: ShareData) {
 
 async function draw(element: HTMLElement) {
   const snapshots = await takeSnapshots(element)
-  return html2canvas(element, {
-    useCORS: true,
-    logging: false,
-    backgroundColor: null,
+  return drawElement(element, {
     async onclone(copy) {
       // Faces that the page added by itself are not part of its copy.
       const fonts = copy.fonts as unknown as Set<FontFace>

@@ -1,5 +1,5 @@
-import html2canvas from 'html2canvas'
 import type { Size } from '../capabilities'
+import { drawElement } from '../web/drawElement'
 
 /**
  * Puts the parts of a map, from below, into one PNG. `paint` has the canvases painted anew: what they show can only
@@ -22,7 +22,7 @@ export async function drawSnapshot(
   for (const part of copies) {
     const isEmpty = part instanceof HTMLCanvasElement ? part.width === 0 : part.childElementCount === 0
     if (!isEmpty)
-      brush.drawImage(part instanceof HTMLCanvasElement ? part : await drawElement(host, part, scale), 0, 0)
+      brush.drawImage(part instanceof HTMLCanvasElement ? part : await drawPart(host, part, scale), 0, 0)
   }
   return picture.toDataURL('image/png')
 }
@@ -36,11 +36,8 @@ function copyCanvas(canvas: HTMLCanvasElement) {
   return copy
 }
 
-const drawElement = (host: HTMLElement, part: HTMLElement, scale: number) =>
-  html2canvas(host, {
+const drawPart = (host: HTMLElement, part: HTMLElement, scale: number) =>
+  drawElement(host, {
     scale,
-    useCORS: true,
-    logging: false,
-    backgroundColor: null,
     ignoreElements: element => element.parentNode === host && element !== part,
   })
