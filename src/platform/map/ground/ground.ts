@@ -1,5 +1,6 @@
-import { addProtocol, type Map as GlMap, type StyleSpecification } from 'maplibre-gl'
+import { addProtocol, type GeoJSONSource, type Map as GlMap, type StyleSpecification } from 'maplibre-gl'
 import { Protocol } from 'pmtiles'
+import { AIRFIELD_ZOOM } from './airfieldLayers'
 import { changeLayer } from './changeLayer'
 import { dotImage } from './dot'
 import { groundFile } from './files'
@@ -25,7 +26,7 @@ export function firstStyle(palette: Palette): StyleSpecification {
       depth: { type: 'vector', url: tiles('bathy.pmtiles') },
       relief: { type: 'raster', url: tiles('relief.pmtiles'), tileSize: 512 },
       satellite: { type: 'raster', url: tiles('satellite.pmtiles'), tileSize: 512 },
-      airfields: { type: 'geojson', data: groundFile('airfields.geojson') },
+      airfields: { type: 'geojson', data: { type: 'FeatureCollection', features: [] } },
       seas: { type: 'geojson', data: seaNames },
     },
     layers: groundLayers(withoutNames(palette)),
@@ -43,12 +44,21 @@ export class Ground {
     private palette: Palette,
   ) {
     this.shown = withoutNames(palette)
+    map.on('zoomend', this.loadAirfields)
     const style = new Promise(resolve => map.once('style.load', resolve))
     Promise.all([style, loadMapFonts()]).then(() => {
       this.isReady = true
       map.addImage('dot', dotImage(), { sdf: true, pixelRatio: 2 })
       this.show(this.palette)
+      this.loadAirfields()
     })
+  }
+
+  // Most visits never come as close as that.
+  private readonly loadAirfields = () => {
+    if (!this.isReady || this.map.getZoom() < AIRFIELD_ZOOM) return
+    this.map.off('zoomend', this.loadAirfields)
+    this.map.getSource<GeoJSONSource>('airfields')?.setData(groundFile('airfields.geojson'))
   }
 
   setPalette(palette: Palette) {

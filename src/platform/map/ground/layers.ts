@@ -5,6 +5,7 @@ import type {
   LineLayerSpecification,
   RasterLayerSpecification,
 } from 'maplibre-gl'
+import { airfieldLayers } from './airfieldLayers'
 import { byZoom, visible } from './expressions'
 import { nameLayers } from './nameLayers'
 import type { Palette } from './palettes'
@@ -140,37 +141,6 @@ const waterLayers = ({ water, deepWater, shows }: Palette): FillLayerSpecificati
     paint: { 'fill-color': water },
   },
 ]
-
-/** Airports on new land that the coast lines don't know yet. Their width is given in metres. */
-function airfieldLayers({ airfield, shows }: Palette): (FillLayerSpecification | LineLayerSpecification)[] {
-  const points = (zoom: number): ExpressionSpecification => [
-    '*',
-    ['get', 'width'],
-    (2 ** zoom * 512) / 40_075_017,
-  ]
-  return [
-    {
-      id: 'airfield',
-      type: 'fill',
-      source: 'airfields',
-      minzoom: 7,
-      filter: ['==', ['geometry-type'], 'Polygon'],
-      layout: visible(shows.ground),
-      paint: { 'fill-color': airfield },
-    },
-    {
-      id: 'airfield-edge',
-      type: 'line',
-      source: 'airfields',
-      minzoom: 7,
-      layout: { 'line-join': 'round', 'line-cap': 'round', ...visible(shows.ground) },
-      paint: {
-        'line-color': airfield,
-        'line-width': ['interpolate', ['exponential', 2], ['zoom'], 7, points(7), 19, points(19)],
-      },
-    },
-  ]
-}
 
 function borderLayers({ border, borderCasing, borderWeight, shows }: Palette): LineLayerSpecification[] {
   const layout = { 'line-join': 'round', 'line-cap': 'round', ...visible(shows.borders) } as const

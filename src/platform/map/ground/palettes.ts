@@ -19,7 +19,9 @@ export interface Palette {
   deepWater: string
   river: string
   urban: string
-  airfield: string // on land that the coast lines don't know yet
+  newLand: string // which the coast lines don't know yet
+  airport: string
+  runway: string
   border: string
   borderCasing: string
   borderWeight: number
@@ -42,7 +44,9 @@ const standard: Palette = {
   deepWater: '#9cc3de',
   river: '#a9cce3',
   urban: '#e6dfd2',
-  airfield: '#f1efe8',
+  newLand: '#f1efe8',
+  airport: '#e3e1e9',
+  runway: '#b4afbf',
   border: '#8a8499',
   borderCasing: 'rgba(138,132,153,.14)',
   borderWeight: 1,
@@ -70,7 +74,9 @@ const dark: Palette = {
   deepWater: '#01090f',
   river: '#04202f',
   urban: '#0d3a57',
-  airfield: '#0c3652',
+  newLand: '#0c3652',
+  airport: '#0f4160',
+  runway: '#3a7390',
   border: '#35646b',
   borderCasing: 'rgba(2,16,25,.35)',
   borderWeight: 1.4,
@@ -91,7 +97,9 @@ const terrain: Palette = {
   deepWater: '#82b4d4',
   river: '#86b8d6',
   urban: 'rgba(150,140,130,.30)',
-  airfield: '#dcdfce',
+  newLand: '#dcdfce',
+  airport: '#d6d4dc',
+  runway: '#a29cb0',
   border: '#7d7487',
   borderCasing: 'rgba(120,110,130,.16)',
   borderWeight: 1,
@@ -112,7 +120,9 @@ const hybrid: Palette = {
   deepWater: '#0a2038',
   river: '#264f6d',
   urban: 'rgba(168,162,152,.30)',
-  airfield: '#777c62',
+  newLand: '#777c62',
+  airport: 'rgba(0,0,0,0)',
+  runway: '#a9ada6',
   border: 'rgba(255,255,255,.75)',
   borderCasing: 'rgba(0,0,0,.25)',
   borderWeight: 1,
@@ -146,7 +156,7 @@ function withMapStyle(entries: MapStyleEntry[]): Palette {
   return {
     ...base,
     land: wish.land ?? base.land,
-    airfield: wish.land ?? base.airfield,
+    newLand: wish.land ?? base.newLand,
     water: wish.water ?? base.water,
     border: wish.border ?? base.border,
     borderWeight: wish.borderWeight ?? base.borderWeight,
