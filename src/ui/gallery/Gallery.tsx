@@ -2,16 +2,20 @@ import { type ComponentType, useState } from 'react'
 import { Flex } from '@/ui/layout/Flex'
 import { ActionSheets } from './sections/ActionSheets'
 import { Badges } from './sections/Badges'
+import { Boxes } from './sections/Boxes'
 import { Buttons } from './sections/Buttons'
 import { Chips } from './sections/Chips'
 import { Colors } from './sections/Colors'
 import { Containers } from './sections/Containers'
+import { Fields } from './sections/Fields'
 import { Flags } from './sections/Flags'
 import { Frames } from './sections/Frames'
 import { IconSet } from './sections/IconSet'
 import { Images } from './sections/Images'
 import { Inputs } from './sections/Inputs'
 import { Layout } from './sections/Layout'
+import { MapLogos } from './sections/MapLogos'
+import { OlderComponents } from './sections/OlderComponents'
 import { OlderStyles } from './sections/OlderStyles'
 import { Popups } from './sections/Popups'
 import { Sheets } from './sections/Sheets'
@@ -26,6 +30,8 @@ const sections: ComponentType[] = [
   Buttons,
   Chips,
   Inputs,
+  Fields,
+  Boxes,
   Containers,
   Frames,
   Sheets,
@@ -34,7 +40,9 @@ const sections: ComponentType[] = [
   Images,
   Flags,
   IconSet,
+  MapLogos,
   OlderStyles,
+  OlderComponents,
 ]
 
 const COLUMN_WIDTH = 360

@@ -1,0 +1,120 @@
+import { BlurBox } from '@/ui/boxes/BlurBox'
+import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
+import { DetailBox } from '@/ui/boxes/DetailBox'
+import { EmptyListPlaceholder } from '@/ui/boxes/EmptyListPlaceholder'
+import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
+import { HeaderRow } from '@/ui/boxes/HeaderRow'
+import { StatsTable } from '@/ui/boxes/StatsTable'
+import { Copy, LocationPin, NotificationsOn } from '@/ui/icons/icons'
+import { Flag } from '@/ui/images/Flag'
+import { Flex } from '@/ui/layout/Flex'
+import { Grid } from '@/ui/layout/Grid'
+import { B2, B3 } from '@/ui/text/Type'
+import { Example, Section } from '../Section'
+
+const nothing = () => {}
+
+const airports = [
+  { name: 'Zurich Airport', country: 'ch', distance: 8 },
+  { name: 'EuroAirport Basel Mulhouse Freiburg', country: 'fr', distance: 74 },
+  { name: 'Bern', country: 'ch', distance: 96 },
+  { name: 'Friedrichshafen', country: 'de', distance: 101 },
+  { name: 'Stuttgart', country: 'de', distance: 148 },
+  { name: 'Geneva', country: 'ch', distance: 224 },
+]
+const columns = { name: 'airport', distance: 'distance' }
+const cells = { distance: (value: number) => <B3 bold>{`${value} km`}</B3> }
+
+export function Boxes() {
+  return (
+    <Section title="Boxes, tables and placeholders">
+      <Example name="DetailBox" column>
+        <Grid>
+          <Grid.Row>
+            <Grid.Col>
+              <DetailBox label="Altitude" value="36,000 ft" />
+            </Grid.Col>
+            <Grid.Col>
+              <DetailBox label="Squawk" value={2277} onPress={nothing} />
+            </Grid.Col>
+          </Grid.Row>
+          <Grid.Row>
+            <Grid.Col>
+              <DetailBox label="Engine" placeholder="N/A" disabled />
+            </Grid.Col>
+            <Grid.Col>
+              <DetailBox label="Station" icon={LocationPin} iconColor="primary" iconPosition="start" />
+            </Grid.Col>
+          </Grid.Row>
+        </Grid>
+        <DetailBox
+          label="ATC route"
+          value="DEGES Z1 ROMIR UN871 BERSU UN869 TOLVU UN491 GIRIS"
+          trim={false}
+          icon={Copy}
+          iconLabel="Copy the route"
+          onIconPress={nothing}
+          onPress={nothing}
+        />
+        <DetailBox label="Runways in use" size="sm">
+          <B2>14 (62%), 28 (38%)</B2>
+        </DetailBox>
+      </Example>
+      <Example name="CodeMessageBox" column>
+        <CodeMessageBox title="12:20 UTC" buttonLabel="See previous" buttonOnPress={nothing}>
+          METAR LSZH 011220Z 24006KT 200V290 9999 FEW035 18/09 Q1021 NOSIG
+        </CodeMessageBox>
+        <CodeMessageBox boxStyleType="fill">TAF LSZH 011125Z 0112/0218 23007KT 9999 FEW040</CodeMessageBox>
+      </Example>
+      <Example name="BlurBox" column>
+        {(['color', 'overlay'] as const).map(mode => (
+          <Flex key={mode}>
+            <B2>{'What lies below the box shows through a little. '.repeat(2)}</B2>
+            <BlurBox mode={mode} style={{ position: 'absolute', inset: 0, justifyContent: 'center' }}>
+              <B2 bold align="center">
+                {mode}
+              </B2>
+            </BlurBox>
+          </Flex>
+        ))}
+      </Example>
+      <Example name="StatsTable" column>
+        <StatsTable
+          columns={columns}
+          data={airports}
+          renderItem={{
+            ...cells,
+            name: value => (
+              <Flex row align="center" gap="$2">
+                <Flag countryCode={airports.find(({ name }) => name === value)?.country} />
+                <B3 numberOfLines={1} style={{ flexShrink: 1 }}>
+                  {value}
+                </B3>
+              </Flex>
+            ),
+          }}
+        />
+        <StatsTable columns={columns} data={airports.slice(0, 0)} />
+        <StatsTable columns={columns} data={airports.slice(2, 4)} renderItem={cells} loading />
+      </Example>
+      <Example name="HeaderRow" column>
+        <HeaderRow styles={{ headerRow: { paddingTop: 16, paddingHorizontal: 8 } }}>
+          Nearby airports
+        </HeaderRow>
+        <HeaderRow bold color="text.strong">
+          Recent searches
+        </HeaderRow>
+      </Example>
+      <Example name="EmptyListPlaceholder" column>
+        <EmptyListPlaceholder hint="Try a different city, country, airport name or code" />
+      </Example>
+      <Example name="EmptyPlaceholder" column>
+        <EmptyPlaceholder
+          icon={NotificationsOn}
+          title="No alerts yet"
+          description="Set up an alert and we tell you when an aircraft takes off."
+        />
+      </Example>
+    </Section>
+  )
+}

@@ -1,0 +1,32 @@
+import { Provider } from 'react-redux'
+import { legacy_createStore as createStore } from 'redux'
+import { Button } from '@/ui/buttons/Button'
+import { Flex } from '@/ui/layout/Flex'
+import { Logo, TovrenWordmark } from '@/ui/MapLogo'
+import { Example, Section } from '../Section'
+
+const store = createStore((_, { type }: { type: string }) => ({
+  mapMarkers: { isFetching: type === 'fetch' },
+}))
+
+function fetchOnce() {
+  store.dispatch({ type: 'fetch' })
+  store.dispatch({ type: 'done' })
+}
+
+export function MapLogos() {
+  return (
+    <Section title="Map logo">
+      <Provider store={store}>
+        <Example name="Logo" column>
+          <Flex align="start" gap="$4" p="$4" style={{ backgroundColor: '#262c24' }}>
+            <Logo />
+            <Logo logo="menu" />
+            <TovrenWordmark width={120} tovrenColor="#A0DA30" />
+          </Flex>
+          <Button onPress={fetchOnce}>Fetch aircraft</Button>
+        </Example>
+      </Provider>
+    </Section>
+  )
+}
