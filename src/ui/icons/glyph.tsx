@@ -34,6 +34,8 @@ function Glyph({ drawing, width, height, color = 'black' }: IconProps & { drawin
       width={width ?? shownHeight * ratio}
       height={shownHeight}
       viewBox={`0 0 ${drawing.width} ${drawing.height}`}
+      // In a browser a drawing beside a long text would else give way.
+      style={[{ flexShrink: 0 }]}
     >
       {drawing.shapes.map(shape =>
         typeof shape === 'string' ? (
