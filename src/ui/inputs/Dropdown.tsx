@@ -80,6 +80,12 @@ export function Dropdown<Action extends MenuAction>({
     close()
   }
 
+  // Browsers focus a list that scrolls instead of its rows.
+  function enterRows({ target }: { target: unknown }) {
+    if (rows.current.includes(target as View)) return
+    rows.current[chosen ? actions.indexOf(chosen) : 0]?.focus()
+  }
+
   const textColor = disabled ? 'stroke.strong' : 'text.strong'
   const shownText = chosen ? chosen.label : placeholder
   const Arrow = isOpen ? Collapse : Expand
@@ -118,7 +124,7 @@ export function Dropdown<Action extends MenuAction>({
       </Pressable>
       <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
         <ContextualMenuBackdrop onPress={close} />
-        <View role="menu" style={styles.menu(place)} {...arrowKeys(rows.current)}>
+        <View role="menu" style={styles.menu(place)} onFocus={enterRows} {...arrowKeys(rows.current)}>
           <ScrollView>
             <Flex gap="$2">
               {actions.map((action, index) => (

@@ -230,7 +230,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing, typography }) => ({
     minWidth: 0,
     padding: 0,
     color: disabled ? colors.stroke.strong : colors.text.strong,
-    ...(multiline && { alignSelf: 'stretch', textAlignVertical: 'top' }),
+    ...(multiline && { alignSelf: 'stretch', textAlignVertical: 'top', marginVertical: spacing.$3 }),
     // The row's border shows the focus.
     _web: { '_focus-visible': { outlineWidth: 0, boxShadow: 'none' } },
   }),

@@ -29,7 +29,8 @@ export const Tag = ({
 }: TagProps) => (
   <View
     style={{
-      flex: 0,
+      flexGrow: 0,
+      flexShrink: 0,
       borderWidth: 1,
       borderColor,
       backgroundColor: bgColor,
