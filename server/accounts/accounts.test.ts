@@ -1,0 +1,83 @@
+/** @jest-environment node */
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { startServer } from '../startServer'
+import { hostFetch, testNow } from '../testClient'
+import { Accounts } from './accounts'
+
+const folder = mkdtempSync(join(tmpdir(), 'accounts-'))
+const accountsFile = join(folder, 'accounts.json')
+afterAll(() => rmSync(folder, { recursive: true }))
+
+type Server = Awaited<ReturnType<typeof startServer>>
+let server: Server
+const start = async () => {
+  server = await startServer({ port: 0, now: testNow, rate: 0, accountsFile })
+}
+beforeAll(start)
+afterAll(() => server.stop())
+
+async function post(path: string, body: unknown, token?: string) {
+  const headers = token ? { Authorization: `Bearer ${token}` } : undefined
+  const init = { method: 'POST', body: JSON.stringify(body), headers }
+  const answer = await hostFetch(server.settings.webApi + path, init)
+  return { code: answer.status, ...((await answer.json()) as Record<string, any>) } as Record<string, any>
+}
+
+const newUser = {
+  name: 'Rui Costa',
+  email: 'rui@tovren.test',
+  password: 'secret-12',
+  password_confirmation: 'secret-12',
+  locale: 'pt',
+}
+
+test.each([
+  ['a known e-mail', { email: 'Ana@Tovren.test' }, 'email'],
+  ['no e-mail', { email: 'rui' }, 'email'],
+  ['a short password', { password: 'short', password_confirmation: 'short' }, 'password'],
+  ['unequal passwords', { password_confirmation: 'secret-13' }, 'password'],
+])('signing up with %s is refused', async (_, change, field) => {
+  const answer = await post('/api/register', { ...newUser, ...change })
+  expect(answer).toEqual({ code: 200, status: 'error', field, msg: expect.any(String) })
+})
+
+test('a new user signs in, and a restart keeps all that was stored', async () => {
+  expect(await post('/api/register', newUser)).toMatchObject({ status: 'success' })
+  expect(await post('/api/login', { ...newUser, password: 'secret-13' })).toMatchObject({ field: 'password' })
+  const { token } = await post('/api/login', { ...newUser, locale: 'de' })
+  const second = await post('/api/login', newUser)
+  await post('/api/update-locale', { locale: 'fr' }, token)
+  await post('/set-user-setting', { setting: 'designator', value: 'icao', token })
+  await post(`/save-filter-set?token=${token}`, { filterSetName: 'Near', prefs: [{ airport: 'LIS' }] })
+  await post('/api/logout', {}, second.token)
+
+  await server.stop()
+  await start()
+
+  expect(await post('/api/account', {}, token)).toMatchObject({
+    ...{ token, name: 'Rui Costa', locale: 'fr', designator: 'icao', member_since: '2025-01-06' },
+    filtersets: { sets: [{ name: 'Near', filters: [{ airport: 'LIS' }] }] },
+  })
+  expect(await post('/api/account', {}, second.token)).toMatchObject({ code: 401 })
+  expect(readFileSync(accountsFile, 'utf8')).not.toContain('secret-12')
+})
+
+test('a deleted account is gone with its tokens', async () => {
+  const login = { email: 'noor@example.test', password: 'from-provider', referer: 'google', name: 'Noor' }
+  const first = await post('/api/login', login)
+  expect(first).toMatchObject({ name: 'Noor', new_account: true })
+  await post('/api/delete', {}, first.token)
+  expect(await post('/api/account', {}, first.token)).toMatchObject({ code: 401 })
+  expect((await post('/api/login', login)).uuid).not.toBe(first.uuid)
+})
+
+test('writing leaves no half file behind, and a damaged one is never overwritten', () => {
+  expect(readdirSync(folder)).toEqual(['accounts.json'])
+  const damaged = join(folder, 'damaged.json')
+  writeFileSync(damaged, '{"accounts": [')
+  const { settings, world } = server.services
+  expect(() => new Accounts(world, settings, damaged)).toThrow('damaged')
+  expect(readFileSync(damaged, 'utf8')).toBe('{"accounts": [')
+})
