@@ -26,7 +26,7 @@ export function AppAlertDialog() {
   return (
     <Modal visible transparent supportedOrientations={['portrait', 'landscape']} onRequestClose={close}>
       <View style={styles.window}>
-        <Pressable style={styles.backdrop} onPress={close} accessible={false} />
+        <Pressable style={styles.backdrop} onPress={close} tabIndex={-1} />
         <View
           role="alertdialog"
           aria-modal

@@ -8,6 +8,7 @@ import { closeDrawer, focusMap, getCurrentRouteName, navigate } from '@/core/nav
 import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
 import { toggleUXHide } from '@/map/mapCardsSlice'
+import { lifecycle } from '@/platform/lifecycle'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import * as icons from '@/ui/icons/icons'
@@ -51,6 +52,17 @@ function useFullScreenPause(status: 'open' | 'closed') {
   }, [status])
 }
 
+// Back closes the menu before it does anything on the map below.
+function useBackCloses(status: 'open' | 'closed') {
+  useEffect(() => {
+    if (status === 'closed') return
+    return lifecycle.onBack(() => {
+      closeDrawer()
+      return true
+    })
+  }, [status])
+}
+
 interface MenuContentProps {
   setDrawerStatusParent(status: 'open' | 'closed'): void
 }
@@ -60,6 +72,7 @@ export function MenuContent({ setDrawerStatusParent }: MenuContentProps) {
   const status = useDrawerStatus()
   useLocale()
   useFullScreenPause(status)
+  useBackCloses(status)
   useEffect(() => setDrawerStatusParent(status), [status, setDrawerStatusParent])
 
   return (
