@@ -65,7 +65,7 @@ export function TextField({
   const [isTextShown, setTextShown] = useState(false)
   const input = useRef<TextInput>(null)
   const button = useRef<View>(null)
-  useImperativeHandle(ref, () => input.current!)
+  useImperativeHandle(ref, () => input.current!, [])
 
   useEffect(() => {
     if (disabled) input.current?.blur()
@@ -77,22 +77,26 @@ export function TextField({
   }
 
   function clear() {
+    returnFocus()
     change('')
     onClearPress?.()
-    input.current?.focus()
   }
 
   function toggleText() {
+    returnFocus()
     setTextShown(!isTextShown)
-    input.current?.focus()
   }
 
+  // In a browser the Tab key leads on to the field's own button, which shows only while the field has the
+  // focus: the two count as one, and a press hands the focus back.
+  const returnFocus = () => hasFocus && input.current?.focus()
+
   function enter() {
+    if (hasFocus) return
     setFocus(true)
     onFocus?.()
   }
 
-  // In a browser the Tab key leads on to the field's own button, which would be gone without the focus.
   function leave(event: BlurEvent) {
     const { relatedTarget } = event as { relatedTarget?: unknown }
     if (relatedTarget && (relatedTarget === button.current || relatedTarget === input.current)) return
@@ -100,7 +104,7 @@ export function TextField({
     onBlur?.()
   }
 
-  // Nor shall a press beside the input take the focus from it.
+  // A press beside the input does not take the focus from it.
   const keepFocus = {
     onMouseDown(event: { target: unknown; preventDefault(): void }) {
       if (event.target !== input.current) event.preventDefault()
@@ -152,7 +156,9 @@ export function TextField({
           placeholderTextColor={colors.stroke.strong}
           {...(isPassword && { autoComplete: 'current-password', secureTextEntry: !isTextShown })}
           {...inputProps}
-          {...{ 'aria-invalid': isRefused }}
+          {
+            ...{ 'aria-invalid': isRefused } /* unknown to the types of phones */
+          }
           aria-disabled={disabled}
           ref={input}
           value={value ?? text}

@@ -69,7 +69,7 @@ export function Boxes() {
       <Example name="BlurBox" column>
         {(['color', 'overlay'] as const).map(mode => (
           <Flex key={mode}>
-            <B2>{'What lies below the box shows through a little. '.repeat(2)}</B2>
+            <B2>{'What lies below the box shows through a little. '.repeat(6)}</B2>
             <BlurBox mode={mode} style={{ position: 'absolute', inset: 0, justifyContent: 'center' }}>
               <B2 bold align="center">
                 {mode}

@@ -1,0 +1,36 @@
+import '@/ui/theme/register'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { combineReducers, legacy_createStore as createStore } from 'redux'
+import { AppAlertDialog } from '@/app/AppAlertDialog'
+import { mapCards } from '@/map/mapCardsSlice'
+import { EnableLocation } from './EnableLocation'
+import { hasLocationPermission } from './permissions'
+import { settings } from './settingsSlice'
+
+jest.mock('./permissions')
+
+async function enable(allowed: boolean) {
+  jest.mocked(hasLocationPermission).mockResolvedValue(allowed)
+  const onChange = jest.fn()
+  render(
+    <Provider store={createStore(combineReducers({ settings, mapCards }))}>
+      <EnableLocation onChange={onChange} />
+      <AppAlertDialog />
+    </Provider>,
+  )
+  await act(async () => fireEvent.click(screen.getByText('Enable location')))
+  expect(onChange.mock.calls).toEqual([[allowed]])
+}
+
+test('goes away once the position may be used', async () => {
+  await enable(true)
+  expect(document.body.textContent).toBe('')
+})
+
+test('a refusal is told, with the way to the settings', async () => {
+  await enable(false)
+  expect(screen.getByRole('alertdialog').textContent).toContain('Location access was denied')
+  expect(screen.getByRole('link').textContent).toBe('App Settings')
+  expect(screen.getByText('Enable location')).toBeTruthy()
+})
