@@ -10,4 +10,11 @@ if (globalThis.document) {
     removeListener() {},
   })
   globalThis.screen.orientation ??= { type: 'landscape-primary' }
+  // A map never gets a size here, so it draws nothing.
+  globalThis.ResizeObserver ??= class {
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  }
+  globalThis.URL.createObjectURL ??= () => 'blob:'
 }

@@ -57,7 +57,7 @@ test('a press finds the topmost marker at once, else the topmost polygon after a
   expect(await takeEvents(page)).toEqual(['region'])
 
   const marker = await pointOf(page, { latitude: 45, longitude: 10 })
-  await page.mouse.click(marker.x, marker.y - 10)
+  await page.touchscreen.tap(marker.x, marker.y - 10)
   expect(await takeEvents(page)).toEqual(['high'])
 
   const inside = await pointOf(page, { latitude: 45, longitude: 11.5 })

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { throwLater } from '../base/guard'
 import { registerMapProbe } from '../testHook'
 import { registerSnapshot } from '../web/snapshots'
 import { Attribution } from './elements/Attribution'
@@ -31,8 +32,15 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
     let started: WebMap | undefined
     const sizes = new ResizeObserver(() => {
       if (started || host.current!.clientHeight <= 1) return
-      started = new WebMap(host.current!, latest.current, { copies: setCopies, callout: setCallout })
-      setMap(started)
+      try {
+        started = new WebMap(host.current!, latest.current, { copies: setCopies, callout: setCallout })
+        setMap(started)
+      } catch (error) {
+        // Without WebGL the rest of the app still works, and waits only for this.
+        sizes.disconnect()
+        latest.current.onLayout?.()
+        throwLater(error)
+      }
     })
     sizes.observe(host.current!)
     return () => {

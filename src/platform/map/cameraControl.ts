@@ -1,17 +1,11 @@
 import type { Map as GlMap } from 'maplibre-gl'
-import type { LatLng, Size } from '../capabilities'
+import type { Size } from '../capabilities'
 import { device } from '../device'
-import {
-  altitudeOfZoom,
-  cameraForRegion,
-  centerBeside,
-  fitPoints,
-  freeArea,
-  zoomOfAltitude,
-} from './geo/camera'
+import { altitudeOfZoom, cameraForRegion, centerBeside, fitPoints, freeArea } from './geo/camera'
 import { coordinateOf, isCoordinate, type Place, placeOf } from './geo/mercator'
 import type { View } from './geo/view'
 import type { Camera, EdgePadding, MapHandle, Region } from './types'
+import { libraryZoom, zoomOfCamera } from './zooms'
 
 const DURATION = 500 // ms
 
@@ -19,9 +13,6 @@ type CameraCalls = Pick<
   MapHandle,
   'animateCamera' | 'setCamera' | 'getCamera' | 'animateToRegion' | 'fitToCoordinates'
 >
-
-/** The map library counts zooms one lower than the app does. */
-export const libraryZoom = (zoom: number) => zoom - 1
 
 /** The camera calls of a map; `readView` answers where the camera stands now. */
 export function cameraCalls(map: GlMap, readView: () => View): CameraCalls {
@@ -45,7 +36,7 @@ export function cameraCalls(map: GlMap, readView: () => View): CameraCalls {
   function go(camera: Partial<Camera>, duration: number, padding?: EdgePadding) {
     const view = readView()
     const center = isCoordinate(camera.center) ? camera.center : undefined
-    const wanted = wantedZoom(camera, center ?? coordinateOf(view), view)
+    const wanted = zoomOfCamera(camera, (center ?? coordinateOf(view)).latitude, view.height)
     const zoom = wanted === undefined ? undefined : allowedZoom(wanted, view)
     const heading = camera.heading ?? view.heading
     const area = freeArea(view, padding, device.window().scale)
@@ -79,12 +70,6 @@ export function cameraCalls(map: GlMap, readView: () => View): CameraCalls {
       move({ center, zoom }, animated ? DURATION : 0)
     },
   }
-}
-
-// Android goes by the zoom, iOS by the altitude.
-function wantedZoom({ zoom, altitude }: Partial<Camera>, center: LatLng, { height }: Size) {
-  if (device.os !== 'ios') return zoom
-  return altitude ? zoomOfAltitude(altitude, center.latitude, height) : undefined
 }
 
 function toLngLat(place: Place): [number, number] {

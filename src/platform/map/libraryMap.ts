@@ -4,12 +4,13 @@ import { coordinateOf } from './geo/mercator'
 import { firstStyle } from './ground/ground'
 import type { Palette } from './ground/palettes'
 import type { MapViewProps } from './types'
-
-/** The map library counts zooms one lower than the app does. */
-export const libraryZoom = (zoom: number) => zoom - 1
+import { libraryZoom, zoomOfCamera } from './zooms'
 
 function startCamera({ initialRegion, initialCamera }: MapViewProps, host: HTMLElement) {
-  if (initialCamera) return { heading: 0, zoom: 0, ...initialCamera }
+  if (initialCamera) {
+    const { center, heading = 0 } = initialCamera
+    return { center, heading, zoom: zoomOfCamera(initialCamera, center.latitude, host.clientHeight) ?? 0 }
+  }
   if (!initialRegion) return { center: { latitude: 0, longitude: 0 }, zoom: 0, heading: 0 }
   const size = { width: host.clientWidth, height: host.clientHeight }
   const { center, zoom } = cameraForRegion(initialRegion, size)
@@ -44,6 +45,12 @@ export function createLibraryMap(host: HTMLElement, props: MapViewProps, palette
   applyLimits(map, props)
   return map
 }
+
+export const sameLimits = (a: MapViewProps, b: MapViewProps) =>
+  a.minZoomLevel === b.minZoomLevel &&
+  a.maxZoomLevel === b.maxZoomLevel &&
+  a.scrollEnabled === b.scrollEnabled &&
+  a.zoomEnabled === b.zoomEnabled
 
 export function applyLimits(map: GlMap, props: MapViewProps) {
   const { minZoomLevel = 0, maxZoomLevel = 20, scrollEnabled = true, zoomEnabled = true } = props

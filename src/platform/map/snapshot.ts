@@ -18,18 +18,17 @@ export async function drawSnapshot(
   const brush = picture.getContext('2d')
   if (!brush) throw new Error('The map cannot be drawn.')
   paint()
-  const copies = parts.map(part => (part instanceof HTMLCanvasElement ? copyCanvas(part) : part))
-  for (const part of copies) {
-    const isEmpty = part instanceof HTMLCanvasElement ? part.width === 0 : part.childElementCount === 0
-    if (!isEmpty)
-      brush.drawImage(part instanceof HTMLCanvasElement ? part : await drawPart(host, part, scale), 0, 0)
+  const shown = parts.filter(part => part.style.display !== 'none')
+  const layers = shown.map(part => (part instanceof HTMLCanvasElement ? copyCanvas(part) : part))
+  for (const layer of layers) {
+    if (layer instanceof HTMLCanvasElement) brush.drawImage(layer, 0, 0)
+    else if (layer.childElementCount > 0) brush.drawImage(await drawPart(host, layer, scale), 0, 0)
   }
   return picture.toDataURL('image/png')
 }
 
 function copyCanvas(canvas: HTMLCanvasElement) {
   const copy = document.createElement('canvas')
-  if (canvas.style.display === 'none') return Object.assign(copy, { width: 0 })
   copy.width = canvas.width
   copy.height = canvas.height
   copy.getContext('2d')!.drawImage(canvas, 0, 0)

@@ -10,7 +10,7 @@ import { nearestCopy, placeOf } from './geo/mercator'
 import { placeAt, pointOf, regionOf, type View } from './geo/view'
 import { Ground } from './ground/ground'
 import { choosePalette } from './ground/palettes'
-import { applyLimits, createLibraryMap } from './libraryMap'
+import { applyLimits, createLibraryMap, sameLimits } from './libraryMap'
 import type { MarkerRecord } from './markers'
 import { PressListener } from './presses/pressListener'
 import { QUIET, reportRegions } from './regionReports'
@@ -40,6 +40,7 @@ export class WebMap {
   private readonly presses: PressListener
   private readonly sizes = new ResizeObserver(() => this.resize())
   private readonly stopReports: () => void
+  private readonly stopWindow = device.onWindowChange(() => this.resize()) // its density may change alone
   private size = { width: 0, height: 0 }
   private scale = 0
   private isMoved = false // since the ground was painted
@@ -88,6 +89,7 @@ export class WebMap {
     this.presses.remove()
     this.sizes.disconnect()
     this.stopReports()
+    this.stopWindow()
     this.frameEnd.stop()
     this.lines.remove()
     this.pictures.remove()
@@ -100,7 +102,7 @@ export class WebMap {
     this.props = props
     if (props.mapType !== before.mapType || props.customMapStyle !== before.customMapStyle)
       this.ground.setPalette(choosePalette(props))
-    applyLimits(this.map, props)
+    if (!sameLimits(before, props)) applyLimits(this.map, props)
   }
 
   readonly view = (): View => {
@@ -131,6 +133,7 @@ export class WebMap {
       this.map.resize(QUIET)
       this.map.redraw() // a resized canvas is empty
     }
+    this.frameEnd.change() // what changed out of sight shows now
     if (this.isReportDue) this.reportRest()
   }
 

@@ -1,10 +1,11 @@
 import type NativeMap from 'react-native-maps'
 import type { Size } from '../../capabilities'
 import { device } from '../../device'
-import { cameraForRegion, centerBeside, fitPoints, freeArea, zoomOfAltitude } from '../geo/camera'
+import { cameraForRegion, centerBeside, fitPoints, freeArea } from '../geo/camera'
 import { coordinateOf, isCoordinate, placeOf } from '../geo/mercator'
 import { regionOf } from '../geo/view'
 import type { Camera, EdgePadding, MapHandle, Region } from '../types'
+import { zoomOfCamera } from '../zooms'
 
 const DURATION = 500 // ms
 
@@ -20,7 +21,7 @@ export function cameraCalls(map: NativeMap, shown: () => Shown): MapHandle {
   function beside(camera: Partial<Camera>, padding?: EdgePadding): Partial<Camera> {
     if (!isCoordinate(camera.center)) return camera
     const { width, height, zoom } = view()
-    const aimed = device.os === 'ios' ? byAltitude(camera, height) : camera.zoom
+    const aimed = zoomOfCamera(camera, camera.center.latitude, height)
     const area = freeArea({ width, height }, padding, device.window().scale)
     const center = centerBeside(
       placeOf(camera.center),
@@ -55,6 +56,3 @@ export function cameraCalls(map: NativeMap, shown: () => Shown): MapHandle {
     takeSnapshot: () => map.takeSnapshot({ format: 'png', result: 'file' }),
   }
 }
-
-const byAltitude = ({ altitude, center }: Partial<Camera>, height: number) =>
-  altitude ? zoomOfAltitude(altitude, center!.latitude, height) : undefined

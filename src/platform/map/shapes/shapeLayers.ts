@@ -1,8 +1,9 @@
 import type { Feature } from 'geojson'
 import type { GeoJSONSourceSpecification, LayerSpecification, RasterSourceSpecification } from 'maplibre-gl'
 import type { CircleProps, GeoJsonProps, PolygonProps, UrlTileProps } from '../types'
+import { overlayAddress } from './overlayTiles'
 import { circleShape, closedRing, coversWorld } from './rings'
-import { overlayAddress, tileAddresses } from './tileAddresses'
+import { tileAddresses } from './tileAddresses'
 
 /** Layers of the base map, with the source that they draw. */
 export interface ShapeLayers {

@@ -5,6 +5,7 @@ import { changeLayer } from '../ground/changeLayer'
 import { FIRST_NAME_LAYER } from '../ground/nameLayers'
 import { sameProps } from '../sameProps'
 import type { CircleProps, GeoJsonProps, PolygonProps, UrlTileProps } from '../types'
+import { serveOverlays } from './overlayTiles'
 import { holdsPlace } from './rings'
 import {
   areaLayers,
@@ -16,7 +17,6 @@ import {
   type ShapeLayers,
   tileLayer,
 } from './shapeLayers'
-import { serveOverlays } from './tileAddresses'
 
 export type Shape =
   | { kind: 'polygon'; props: PolygonProps }
