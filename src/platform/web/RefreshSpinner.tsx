@@ -22,15 +22,14 @@ export function RefreshSpinner({ list, refreshing, onRefresh, enabled = true, ..
   }, [enabled, list])
 
   if (!refreshing && !pulled) return null
-  const { offsetTop = 0, offsetLeft = 0, offsetWidth = 0 } = list.current ?? {}
+  const { offsetTop = 0 } = list.current ?? {}
+  // A list that refreshes from the start is not there yet when this is first drawn.
+  const middle = list.current ? list.current.offsetLeft + list.current.offsetWidth / 2 : '50%'
   const share = refreshing ? 1 : Math.min(pulled / LOWEST, 1)
   const top = offsetTop + (look.progressViewOffset ?? 0) + share * (SIZE + 16) - SIZE
   const background = look.progressBackgroundColor ?? (dark ? '#2b342e' : '#ffffff')
   return (
-    <View
-      pointerEvents="none"
-      style={[styles.disc, { top, left: offsetLeft + (offsetWidth - SIZE) / 2, opacity: share }]}
-    >
+    <View pointerEvents="none" style={[styles.disc, { top, left: middle, opacity: share }]}>
       <View
         style={[styles.face, { backgroundColor: background, transform: [{ rotate: `${pulled * 3}deg` }] }]}
       >
@@ -46,7 +45,7 @@ export function RefreshSpinner({ list, refreshing, onRefresh, enabled = true, ..
 }
 
 const styles = StyleSheet.create({
-  disc: { position: 'absolute', zIndex: 1, width: SIZE, height: SIZE },
+  disc: { position: 'absolute', zIndex: 1, width: SIZE, height: SIZE, marginLeft: -SIZE / 2 },
   face: {
     flex: 1,
     alignItems: 'center',
