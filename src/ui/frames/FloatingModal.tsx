@@ -29,7 +29,13 @@ export function FloatingModal({
 }: FloatingModalProps) {
   const [isScrolled, setScrolled] = useState(false)
   return (
-    <SystemModal transparent visible={open} onRequestClose={onClose} {...modalProps}>
+    <SystemModal
+      transparent
+      supportedOrientations={['portrait', 'landscape']}
+      visible={open}
+      onRequestClose={onClose}
+      {...modalProps}
+    >
       <ContextualMenuBackdrop onPress={onClose} style={styles.backdrop} />
       <Flex absoluteFill center pv="$10" ph="$4" pointerEvents="box-none">
         <Flex justify="center" style={styles.panel}>

@@ -19,7 +19,12 @@ export interface ModalProps extends Omit<SystemModalProps, 'visible'> {
 export function Modal({ open = false, onClose, title, shadow = false, children, ...modalProps }: ModalProps) {
   const [isScrolled, setScrolled] = useState(false)
   return (
-    <SystemModal visible={open} onRequestClose={onClose} {...modalProps}>
+    <SystemModal
+      supportedOrientations={['portrait', 'landscape']}
+      visible={open}
+      onRequestClose={onClose}
+      {...modalProps}
+    >
       <Flex flex={1} style={styles.page}>
         <Flex zIndex={1}>
           <TopBar backButton onBackPress={onClose} title={title} actions={[]} shadow={isScrolled || shadow} />

@@ -61,7 +61,13 @@ export function ContextualMenu({
       >
         {pressableChildren ?? <MoreVertical width={20} height={20} color={colors.text.strong} />}
       </Pressable>
-      <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
+      <Modal
+        transparent
+        animationType="fade"
+        supportedOrientations={['portrait', 'landscape']}
+        visible={isOpen}
+        onRequestClose={close}
+      >
         <ContextualMenuBackdrop onPress={close} />
         <View role="menu" style={[styles.menu, place]} {...arrowKeys(rows.current)}>
           <ScrollView>

@@ -25,7 +25,12 @@ export function Popup({ open, title, text, buttons = [], color = 'primary', onCl
   const colorOf = (variant?: ButtonProps['variant']) =>
     color === 'primary' || variant === 'filled' ? color : 'gray'
   return (
-    <Modal transparent visible={open} onRequestClose={onClose}>
+    <Modal
+      transparent
+      supportedOrientations={['portrait', 'landscape']}
+      visible={open}
+      onRequestClose={onClose}
+    >
       <Flex absoluteFill center p="$8" style={styles.backdrop}>
         <Flex p="$6" gap="$8" style={styles.panel} role="alertdialog" aria-modal accessibilityLabel={title}>
           <Flex gap="$4">
