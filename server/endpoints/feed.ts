@@ -13,7 +13,7 @@ function flightsOfFeed(world: World, now: Ms, center: Place | undefined, radius:
   }
   return world
     .live(now)
-    .filter(({ blocked }) => !blocked)
+    .filter(({ blocked, leg }) => !blocked && leg.kind !== 'vehicle')
     .map(flight => ({ flight, order: Math.round(distance(flight) * 10) / 10 }))
     .filter(({ order }) => order <= radius)
     .sort((a, b) => a.order - b.order)

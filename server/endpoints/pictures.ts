@@ -32,14 +32,15 @@ const logoRoute = (path: string, draw: (code: string, name: string) => string) =
   })
 
 const kinds: Partial<Record<string, Subject['kind']>> = { BALL: 'balloon', GRND: 'vehicle' }
+const byClass: Partial<Record<string, Subject['kind']>> = { H: 'helicopter', M: 'military' }
 
 function subjectOf({ airline, class: kind, registration, type }: Aircraft): Subject {
   return {
     registration,
     type: type.code,
-    kind: kinds[type.code] ?? (type.class === 'H' ? 'helicopter' : type.seats ? 'airliner' : 'cargo'),
+    kind: kinds[type.code] ?? byClass[type.class] ?? (type.seats ? 'airliner' : 'cargo'),
     flies: type.cruiseAltitude < 10_000 ? 'low' : 'high',
-    operator: airline && kind !== 'M' ? airline : undefined,
+    operator: kind === 'M' ? undefined : airline,
   }
 }
 

@@ -14,7 +14,7 @@ export interface Subject {
   registration: string
   /** "A320" */
   type: string
-  kind: 'airliner' | 'cargo' | 'private' | 'helicopter' | 'balloon' | 'vehicle'
+  kind: 'airliner' | 'cargo' | 'military' | 'helicopter' | 'balloon' | 'vehicle'
   flies: 'high' | 'low'
   operator?: { icao: string; name: string }
 }
@@ -47,11 +47,12 @@ function frame(subject: Subject, mirrored: boolean, angle: number, height: numbe
 }
 
 function draw({ kind, operator, registration, type }: Subject, mirrored: boolean) {
+  const brand = brandOf(operator?.icao ?? registration, operator?.name)
   const paint: Paint = {
-    brand: brandOf(operator?.icao ?? registration, operator?.name),
+    brand: kind === 'military' ? { ...brand, main: '#59636b', accent: '#39424a' } : brand,
     title: operator?.name,
     registration,
-    hasWindows: kind !== 'cargo',
+    hasWindows: kind === 'airliner',
     mirrored,
   }
   if (kind === 'helicopter') return { body: drawHelicopter(paint), length: 15, middle: 5 }

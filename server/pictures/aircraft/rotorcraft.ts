@@ -1,3 +1,4 @@
+import { escapeXml } from '../svg'
 import { type Paint, upright } from './livery'
 
 const body =
@@ -6,7 +7,7 @@ const body =
 /** A helicopter 12 metres long, nose on the left. */
 export function drawHelicopter(paint: Paint): string {
   const { accent, main } = paint.brand
-  const mark = `<text text-anchor="middle" font-size=".5" fill="#fff" font-family="Montserrat" font-weight="600">${paint.registration}</text>`
+  const mark = `<text text-anchor="middle" font-size=".5" fill="#fff" font-family="Montserrat" font-weight="600">${escapeXml(paint.registration)}</text>`
   return `
     <defs>
       <clipPath id="body"><path d="${body}"/></clipPath>

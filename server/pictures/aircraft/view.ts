@@ -26,3 +26,5 @@ export const scaled = (path: string, unit: number, startX = 0, startY = 0) => {
     return `${short(value)} `
   })
 }
+
+export const radians = (degrees: number) => (degrees * Math.PI) / 180
