@@ -21,7 +21,7 @@ export const hostFetch = async (input: string | URL | Request, init: RequestInit
           resolve(
             new Response(isEmpty ? null : Buffer.concat(chunks), {
               status,
-              headers: Object.entries(fields).map(([name, value]) => [name, String(value)]),
+              headers: Object.entries(fields).map(([name, value]): [string, string] => [name, String(value)]),
             }),
           )
         })
