@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { Modal as SystemModal, type ModalProps as SystemModalProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Flex } from '@/ui/layout/Flex'
+import { isIOS, isIphoneNotch } from '@/ui/screen'
 import { ModalScrollView } from './ModalScrollView'
 import { TopBar } from './TopBar'
 import { TopBarShadowProvider } from './topBarShadow'
@@ -39,6 +40,13 @@ export function Modal({ open = false, onClose, title, shadow = false, children, 
 
 Modal.ScrollView = ModalScrollView
 
-const styles = StyleSheet.create(theme => ({
-  page: { backgroundColor: theme.colors.background },
+// A modal covers the system's bars too. Its top bar keeps clear of a notch by itself.
+const styles = StyleSheet.create((theme, { insets }) => ({
+  page: {
+    paddingTop: isIphoneNotch ? 0 : insets.top,
+    paddingLeft: insets.left,
+    paddingRight: insets.right,
+    paddingBottom: isIOS ? 0 : insets.bottom,
+    backgroundColor: theme.colors.background,
+  },
 }))

@@ -6,7 +6,7 @@ import type { IconComponent } from '@/ui/icons/glyph'
 import { ArrowLeft } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import type { MenuAction } from '@/ui/menus/menuAction'
-import { isIOS } from '@/ui/screen'
+import { isIOS, isIphoneNotch } from '@/ui/screen'
 import { T3 } from '@/ui/text/Type'
 import { goBack } from './goBack'
 import { SheetHandle } from './SheetHandle'
@@ -53,7 +53,7 @@ export function TopBar({
 }: TopBarProps) {
   return (
     <View {...viewProps} style={[styles.bar(type, shadow), style]}>
-      <View style={type === 'page' && styles.belowStatusBar}>
+      <View style={type === 'page' && styles.belowNotch}>
         {type === 'sheet' && <SheetHandle />}
         <Flex row align="center" justify="space-between" gap="$2">
           <Flex row align="center" gap="$2" shrink={1} pl={backButton ? undefined : '$2'}>
@@ -97,7 +97,7 @@ const styles = StyleSheet.create(({ colors, radius, shadows, spacing }, runtime)
     ...(type !== 'page' && { borderTopLeftRadius: radius.sheet, borderTopRightRadius: radius.sheet }),
     ...(shadow && shadows.$5),
   }),
-  // Elsewhere the app's own frame keeps clear of the system's bars.
-  belowStatusBar: { paddingTop: isIOS ? runtime.insets.top : 0 },
+  // Elsewhere the app's root keeps clear of the system's bars.
+  belowNotch: { paddingTop: isIphoneNotch ? runtime.insets.top : 0 },
   title: { flexShrink: 1, marginTop: isIOS ? 3 : 0 },
 }))

@@ -53,9 +53,10 @@ export function BottomSheet2({
       close: () => lastAsked.current !== -1 && ask(-1, component => component.close()),
       collapse,
       expand: () => ask(snapPoints.length - 1, component => component.expand()),
-      snapToIndex: newIndex => ask(newIndex, component => component.snapToIndex(newIndex)),
+      snapToIndex: newIndex =>
+        ask(newIndex, component => component.snapToIndex(Math.min(newIndex, points.length - 1))),
     }
-  }, [index, snapPoints.length, move])
+  }, [index, snapPoints.length, points.length, move])
 
   // A sheet of full height meets the window's top edge to edge.
   const isFullHeight = topInset === 0 && snapPoints[index] === '100%'
