@@ -1,6 +1,5 @@
 import type { UserAccount } from '@/core/userSlice'
 import type { Playback } from '@/map/playback'
-import { haversineDistance } from './geo/geometry'
 
 type Clock = Pick<Playback, 'enabled' | 'playing' | 't' | 'rate' | 'start'>
 
@@ -21,11 +20,3 @@ export function getPlaybackTimestamp(user: UserAccount, playback: Clock): number
   const run = playback.playing ? getPlaybackRate(playback) * (now - (playback.start ?? now)) : 0
   return Math.max(now - getUserMinPlayback(user), Math.min(now, (playback.t ?? 0) + run))
 }
-
-export const calculateSpeedInKnots = (
-  lat1: number,
-  lon1: number,
-  lat2: number,
-  lon2: number,
-  seconds: number,
-) => haversineDistance(lat1, lon1, lat2, lon2) / (seconds / 3600) / 1.852

@@ -13,7 +13,6 @@ const kmToMiles = scaled(0.62137119, 2)
 const nmToKm = scaled(1.852, 2)
 const nmToMiles = scaled(1.15078, 2)
 const milesToNauticalMiles = (miles: Value) => round(Number(miles) / 1.15078, 2)
-const cToF = (celsius: Value) => round(Number(celsius) * 1.8 + 32)
 
 function knotsToUnit(knots: Value, unit: Units['speed']): Value {
   if (unit === 'mph') return knotsToMph(knots)
@@ -73,9 +72,7 @@ function toDegrees(value: number | undefined, [positive, negative]: string, widt
 const latDecimalToDegree = (latitude?: number) => toDegrees(latitude, 'NS', 2)
 const lngDecimalToDegree = (longitude?: number) => toDegrees(longitude, 'EW', 3)
 
-const unixToUTC = (seconds: number) => new Date(seconds * 1000).toISOString().slice(11, 16)
-
-/** Converts what the servers send (feet, knots, kilometres, nautical miles, Celsius) into other units. */
+/** Converts what the servers send (feet, knots, kilometres, nautical miles) into other units. */
 export const geoUnits = {
   round,
   knotsToKmh,
@@ -91,8 +88,6 @@ export const geoUnits = {
   nmToMiles,
   milesToNauticalMiles,
   convertDistance,
-  cToF,
   latDecimalToDegree,
   lngDecimalToDegree,
-  unixToUTC,
 }

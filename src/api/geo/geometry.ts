@@ -37,14 +37,6 @@ export function getBearing([fromLatitude, fromLongitude]: Position, [toLatitude,
   return (rad2deg(Math.atan2(y, x)) + 360) % 360
 }
 
-/** Kilometres between two positions. */
-export function haversineDistance(lat1: number, lon1: number, lat2: number, lon2: number) {
-  const a =
-    Math.sin(deg2rad(lat2 - lat1) / 2) ** 2 +
-    Math.cos(deg2rad(lat1)) * Math.cos(deg2rad(lat2)) * Math.sin(deg2rad(lon2 - lon1) / 2) ** 2
-  return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a))
-}
-
 /** The point reached along a bearing. The longitude may lie beyond 180 degrees. */
 export function travel({ latitude, longitude }: LatLng, bearing: number, kilometres: number): LatLng {
   const angle = kilometres / EARTH_RADIUS
