@@ -169,7 +169,7 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
     if (!validate(coordinate)) return null
 
     const heading = (isReplay && info.angle) || this.motion.heading
-    const look = aircraftLook({ ...this.props, info, heading, selected: this.isSelected })
+    const look = aircraftLook(this.props, heading, this.isSelected)
     if (!look) return null
     const isSmall = smallIcons.includes(getModel(info.model))
     return (

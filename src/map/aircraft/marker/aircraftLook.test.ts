@@ -1,16 +1,12 @@
-import type { MarkerInfo } from '@/api/markers/types'
+import type { MarkerInfo, Reading } from '@/api/markers/types'
 import { aircraftLook, type LookInput } from './aircraftLook'
 
 const mapOptions = { showEmergencyAnimation: true, showMostTrackedAnimation: true }
-const look = (info: Partial<MarkerInfo>, more: Partial<LookInput> = {}) =>
-  aircraftLook({
-    info: { model: 'A320', source: 'ADSB', fal: 30_000, ...info } as MarkerInfo,
-    heading: 45,
-    selected: false,
-    zoom: 7,
-    mapOptions,
-    ...more,
-  })
+type Given = Partial<LookInput> & { heading?: Reading; selected?: boolean }
+const look = (info: Partial<MarkerInfo>, { heading = 45, selected = false, ...more }: Given = {}) => {
+  const data = { info: { model: 'A320', source: 'ADSB', fal: 30_000, ...info } as MarkerInfo }
+  return aircraftLook({ data, zoom: 7, mapOptions, ...more }, heading, selected)
+}
 
 test.each([
   [45, 45],

@@ -22,9 +22,7 @@ const isHiddenBy = (range: FilterRange | false | undefined, whole: FilterRange, 
   (!value || value < range[0] || value > range[1])
 
 export interface LookInput {
-  info: MarkerInfo
-  heading: Reading
-  selected: boolean
+  data: { info: MarkerInfo }
   zoom: number
   count?: number
   altitude?: FilterRange | false
@@ -35,14 +33,14 @@ export interface LookInput {
 }
 
 /** The filter's ranges hide an aircraft on the map itself; the selected one always shows. */
-const isFilteredOut = ({ info, selected, altitude, speed }: LookInput) =>
-  !selected &&
-  (isHiddenBy(altitude, mapDefaults.filter.altitude, info.fal) ||
-    isHiddenBy(speed, mapDefaults.filter.speed, info.speed))
+const isFilteredOut = ({ data: { info }, altitude, speed }: LookInput) =>
+  isHiddenBy(altitude, mapDefaults.filter.altitude, info.fal) ||
+  isHiddenBy(speed, mapDefaults.filter.speed, info.speed)
 
-function pictureOf({ info, selected, zoom, count }: LookInput, model: number, angle: number) {
+function pictureOf(input: LookInput, selected: boolean, model: number, angle: number) {
+  const { data, zoom, count } = input
   const isLarge = zoom > 6 || (count !== undefined && count < 250)
-  const isAirborne = !info.ground && model !== GROUND_VEHICLE
+  const isAirborne = !data.info.ground && model !== GROUND_VEHICLE
   const step = Math.floor((angle % 360) / 30)
   const picture: AircraftPicture | undefined =
     aircraftIcons[model]?.[Number(selected)]?.[Number(isLarge)]?.[Number(isAirborne)]?.[step]
@@ -50,11 +48,12 @@ function pictureOf({ info, selected, zoom, count }: LookInput, model: number, an
 }
 
 /** What stands on the map for an aircraft: its picture, a pulse and a ring. Nothing when it does not show. */
-export function aircraftLook(input: LookInput) {
-  if (isFilteredOut(input)) return null
-  const { info, heading, selected, isMostTracked, mapOptions } = input
+export function aircraftLook(input: LookInput, heading: Reading, selected: boolean) {
+  if (!selected && isFilteredOut(input)) return null
+  const { isMostTracked, mapOptions } = input
+  const { info } = input.data
   const model = getModel(info.model)
-  const picture = pictureOf(input, model, model === BALLOON ? 0 : getAngleTransform(heading))
+  const picture = pictureOf(input, selected, model, model === BALLOON ? 0 : getAngleTransform(heading))
   if (!picture) return null
 
   const isEmergency = input.isEmergency || EMERGENCY_SQUAWKS.includes(info.sq ?? 0)
