@@ -122,7 +122,13 @@ export function Dropdown<Action extends MenuAction>({
           <Arrow width={16} height={16} color={disabled ? colors.text.weak : colors.text.strong} />
         </Flex>
       </Pressable>
-      <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
+      <Modal
+        transparent
+        animationType="fade"
+        supportedOrientations={['portrait', 'landscape']}
+        visible={isOpen}
+        onRequestClose={close}
+      >
         <ContextualMenuBackdrop onPress={close} />
         <View role="menu" style={styles.menu(place)} onFocus={enterRows} {...arrowKeys(rows.current)}>
           <ScrollView>
