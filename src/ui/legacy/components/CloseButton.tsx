@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons'
+import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { fixedPalette } from '../palette'

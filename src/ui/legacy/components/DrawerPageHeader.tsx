@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons'
+import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { type ComponentProps, type ReactNode, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { t } from '@/i18n/i18n'
