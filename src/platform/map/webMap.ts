@@ -43,7 +43,7 @@ export class WebMap {
   private readonly stopWindow = device.onWindowChange(() => this.resize()) // its density may change alone
   private size = { width: 0, height: 0 }
   private scale = 0
-  private isMoved = false // since the ground was painted
+  private painted?: View // by the ground
   private isHidden = false
   private isReportDue = false // since the map was hidden
 
@@ -68,9 +68,6 @@ export class WebMap {
     }
     this.resize()
     this.sizes.observe(host)
-    map.on('move', () => {
-      this.isMoved = true
-    })
     map.on('render', () => this.groundPainted())
     this.stopReports = reportRegions(map, {
       moving: () => this.props.onRegionChange?.(regionOf(this.view())),
@@ -144,18 +141,17 @@ export class WebMap {
 
   private groundPainted() {
     this.baseDraws++
-    this.isMoved = false
+    this.painted = this.view()
     if (this.frameEnd.isDue) this.frameEnd.change()
     else this.drawPlanes()
   }
 
-  // After a move the ground is painted in any case; drawn before it, the planes would run ahead.
+  // The camera may have moved on since the ground was painted: the planes keep to the ground.
   private drawPlanes() {
-    if (this.isMoved || this.isHidden) return
-    const view = this.view()
-    this.lines.draw(view)
-    this.contents.draw(view)
-    this.pictures.draw(view)
+    if (!this.painted || this.isHidden) return
+    this.lines.draw(this.painted)
+    this.contents.draw(this.painted)
+    this.pictures.draw(this.painted)
   }
 
   private async takeSnapshot() {
