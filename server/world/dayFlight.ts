@@ -86,10 +86,10 @@ function usualDelay(roll: number, within: number) {
   return Math.round(roll < 0.99 ? 16 + within * 44 : 61 + within * 120)
 }
 
-/** Eight flights that follow each other by the minute swap their minutes, so that none stays empty. */
+/** Four flights that follow each other every two minutes change places, so that none stays empty. */
 function changeOfPlace(seed: number, leg: FlightLeg, day: number, slot: 'takeOff' | 'landing') {
-  const planned = Math.round(day * 1440 + leg.takeOff + (slot === 'landing' ? leg.profile.minutes : 0))
-  const group = Math.floor(planned / 8)
-  const place = planned - group * 8
-  return (place ^ Math.floor(chance(seed, group, slot.length) * 8)) - place
+  const planned = Math.round(day * 1440 + leg.takeOff + (slot === 'landing' ? leg.profile.minutes : 0)) / 2
+  const group = Math.floor(planned / 4)
+  const place = planned - group * 4
+  return 2 * ((place ^ Math.floor(chance(seed, group, slot.length) * 4)) - place)
 }

@@ -6,19 +6,20 @@ import type { Stop } from './rotation'
 import type { Timetable } from './timetable'
 
 /**
- * At Heathrow one flight takes off and one lands in every minute of the day, so that its boards always show
- * an aircraft on the runway and one about to land. 180 aircraft fly each pattern, 8 minutes apart: their
- * trips fall on minutes with the same remainder by 8, and the eight trips of all patterns fill the eight remainders.
+ * At Heathrow one flight takes off and one lands every two minutes, so that its boards always show an aircraft
+ * on the runway and one about to land. 90 aircraft fly each pattern, 16 minutes apart: the trips of all patterns
+ * together take off, and land, in all eight even minutes of each 16.
  */
 interface Pattern {
   trips: number
-  /** Minutes from the take-off to the landing back at Heathrow, a multiple of 8. */
+  /** Minutes from the take-off to the landing back at Heathrow, a multiple of 16. */
   away: number
   /** Who flies it: types, destinations and share of the aircraft. */
   operators: [airline: string, types: string, destinations: string, share: number][]
 }
 
-const aircraftPerPattern = 180
+const aircraftPerPattern = 90
+const interval = 16
 
 const patterns: Pattern[] = [
   {
@@ -35,7 +36,7 @@ const patterns: Pattern[] = [
   },
   {
     trips: 3,
-    away: 376,
+    away: 384,
     operators: [
       ['BAW', 'A320 A20N A21N A321', 'ESSA EPWA EFHK LHBP EVRA LIRF ESSA EYVI EPKK', 0.7],
       ['LOT', 'B38M E195', 'EPWA', 0.08],
@@ -46,15 +47,15 @@ const patterns: Pattern[] = [
   },
   {
     trips: 1,
-    away: 1320,
+    away: 1312,
     operators: [
       [
         'BAW',
         'B77W A35K B772 B789 B788 A388',
-        'VIDP VABB HKJK VOBL VOMM VIDP VABB KJFK KBOS KLAX KORD KJFK',
+        'VIDP VABB HKJK VOBL VOMM KJFK KJFK KBOS KLAX KORD KJFK',
         0.58,
       ],
-      ['VIR', 'A35K B789 A339', 'KJFK KLAX VIDP VABB', 0.14],
+      ['VIR', 'A35K B789 A339', 'KJFK KLAX KJFK VABB', 0.14],
       ['AAL', 'B77W B772', 'KJFK KDFW KORD KMIA', 0.08],
       ['UAL', 'B772 B789 B763', 'KEWR KIAD KORD KSFO', 0.08],
       ['AIC', 'B788', 'VIDP VABB', 0.12],
@@ -63,17 +64,23 @@ const patterns: Pattern[] = [
 ]
 
 export function addHeathrow(timetable: Timetable, seed: number) {
-  let remainder = 0
+  let firstMinute = 0
   for (const pattern of patterns) {
     for (let index = 0; index < aircraftPerPattern; index++)
-      addAircraft(timetable, pattern, index, remainder, seed)
-    remainder += pattern.trips
+      addAircraft(timetable, pattern, index, firstMinute, seed)
+    firstMinute += 2 * pattern.trips
   }
 }
 
-function addAircraft(timetable: Timetable, pattern: Pattern, index: number, remainder: number, seed: number) {
+function addAircraft(
+  timetable: Timetable,
+  pattern: Pattern,
+  index: number,
+  firstMinute: number,
+  seed: number,
+) {
   const { trips, away, operators } = pattern
-  const roll = (name: number) => chance(seed, remainder, index, name)
+  const roll = (name: number) => chance(seed, firstMinute, index, name)
   const choose = (words: string, name: number) => {
     const choices = words.split(' ')
     return choices[Math.floor(roll(name) * choices.length)]!
@@ -85,7 +92,9 @@ function addAircraft(timetable: Timetable, pattern: Pattern, index: number, rema
   const heathrow = knownAirport('EGLL')
   const stops = Array.from({ length: trips }, (_, trip): Stop[] => {
     const destination = knownAirport(choose(destinations, 2 + trip))
-    const takeOff = (trip * 1440) / trips + remainder + trip
+    const earliest = (trip * 1440) / trips
+    const wait = (firstMinute + 2 * trip - earliest + 1440) % interval
+    const takeOff = earliest + wait
     return [
       { from: heathrow, to: destination, ground: 45, takeOff, slot: 'takeOff' },
       { from: destination, to: heathrow, ground: 45, landing: takeOff + away, slot: 'landing' },
@@ -95,6 +104,6 @@ function addAircraft(timetable: Timetable, pattern: Pattern, index: number, rema
   timetable.addRotation({
     ...{ airline: operator, type, stops },
     aircraft: [timetable.addAircraft({ type, airline: operator })],
-    start: index * 8,
+    start: index * interval,
   })
 }

@@ -2,11 +2,11 @@ import { aircraftType } from './aircraftTypes'
 import { knownAirport } from './airports'
 import type { FleetAircraft } from './fleet'
 import { chance } from './noise'
-import { bearing, heading, moved, toPlace, toVector, type Vector } from './sphere'
+import { angle, bearing, earthRadius, heading, moved, toPlace, toVector, type Vector } from './sphere'
 import type { Timetable } from './timetable'
 import type { CaseName, Leg, Ms, Place } from './types'
 
-/** Local traffic: circles around a place, without landing, with a new flight id each midnight (UTC). */
+/** Local traffic: rounds about a place, without landing, with a new flight id each midnight (UTC). */
 export class LoopLeg implements Leg {
   readonly origin?: undefined
   readonly destination?: undefined
@@ -36,17 +36,26 @@ export class LoopLeg implements Leg {
     return this.loop.altitude
   }
 
-  get speed() {
-    return this.loop.speed
+  at(time: Ms): Place & { heading: number; speed: number } {
+    const here = this.pointAt(time)
+    const next = this.pointAt(time + second)
+    return {
+      ...toPlace(here),
+      heading: heading(bearing(here, next)),
+      speed: angle(here, next) * earthRadius * 3600,
+    }
   }
 
-  at(time: Ms): Place & { heading: number } {
+  /** A closed line with bends, as somebody flies who looks at things. */
+  private pointAt(time: Ms): Vector {
     const { middle, radius, speed } = this.loop
-    const turned = ((speed * time) / 3_600_000 / radius) * (180 / Math.PI) + this.number * 47
-    const place = moved(middle, turned % 360, radius)
-    return { ...toPlace(place), heading: heading(bearing(place, middle) - 90) }
+    const turned = (speed * time) / 3_600_000 / radius + this.number
+    const bends = 0.25 * Math.cos(2 * turned + this.number * 2) + 0.15 * Math.cos(3 * turned + this.number)
+    return moved(middle, (turned * 180) / Math.PI, radius * (0.75 + bends))
   }
 }
+
+const second = 1000
 
 interface Loop {
   middle: Vector

@@ -22,7 +22,7 @@ export interface Motion extends Place {
 const second = 1000
 const minute = 60 * second
 const pushBack = 3 * minute
-const lineUp = 30 * second
+const lineUp = 85 * second
 const rollOut = 40 * second
 const rollIn = 45 * second
 const parked = 1.5 * minute // stands still before the doors open
@@ -30,8 +30,7 @@ const parked = 1.5 * minute // stands still before the doors open
 const clamp = (share: number) => Math.min(1, Math.max(0, share))
 
 export function loopMotion(leg: LoopLeg, at: Ms): Motion {
-  const { altitude, speed, kind } = leg
-  return { ...leg.at(at), altitude, speed, climb: 0, onGround: kind === 'vehicle' }
+  return { ...leg.at(at), altitude: leg.altitude, climb: 0, onGround: leg.kind === 'vehicle' }
 }
 
 /** Where a flight is between leaving one stand and standing at the next one. */

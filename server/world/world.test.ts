@@ -120,7 +120,7 @@ test('Heathrow always has an aircraft on its runway and one about to land', () =
     const left = live
       .filter(({ leg }) => leg.destination?.icao === 'EGLL')
       .map(({ real }) => real.landing - at)
-    expect(left.some(ms => ms > 0 && ms <= minute)).toBe(true)
+    expect(left.some(ms => ms > 0 && ms <= 2 * minute)).toBe(true)
   }
 })
 
