@@ -29,7 +29,8 @@ export interface ServerOptions {
 const host = '127.0.0.1'
 
 export async function startServer({ port, app, accountsFile, seed, now, rate }: ServerOptions) {
-  const server = createServer().listen(port, host)
+  // Longer than the app's pauses: a question must not meet a connection that is just being closed.
+  const server = createServer({ keepAliveTimeout: 65_000 }).listen(port, host)
   await once(server, 'listening')
   const settings = serverSettings((server.address() as AddressInfo).port)
 

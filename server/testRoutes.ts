@@ -1,6 +1,7 @@
 import type { Fault } from './http/faults'
 import {
   anything,
+  BadInput,
   flag,
   list,
   number,
@@ -166,6 +167,8 @@ const worldRoutes = [
     answer({ world, body, now }) {
       const fid = body.fid ?? (body.case && world.flightsOfCase(body.case, now)[0]?.fid)
       if (!fid || !world.flight(fid)) return notFound()
+      if (body.set.diverted && !world.airport(body.set.diverted))
+        throw new BadInput('There is no such airport.')
       world.patch(fid, body.set)
       return { fid }
     },

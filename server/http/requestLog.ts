@@ -59,11 +59,15 @@ function bodyOf({ found, bytes }: Exchange) {
   const route = typeof found === 'object' ? found.route : undefined
   try {
     const body = parseBody(bytes, route?.bodyKind)
-    return route?.bodyKind === 'bytes' ? route.body?.read(body, 'body') : body
+    return route?.bodyKind === 'bytes' ? withoutTypeNames(route.body?.read(body, 'body')) : body
   } catch {
     return bytes.toString('utf8')
   }
 }
+
+/** Decoded messages name their type in every record, which nobody compares. */
+const withoutTypeNames = (message: unknown) =>
+  JSON.parse(JSON.stringify(message ?? null, (key, value) => (key === '$typeName' ? undefined : value)))
 
 // A pattern such as "GET www /stations/*/info": "*" is any method, any host, or one or more path segments.
 export function fits(pattern: string, { method, host, path }: Pick<Logged, 'method' | 'host' | 'path'>) {

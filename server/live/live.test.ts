@@ -164,6 +164,14 @@ test('a receiver shows what it hears and stands in each flight', async () => {
   expect(new Set(flights.map(({ st }) => st))).toEqual(new Set(['EXT-0042']))
 })
 
+test('the log holds the decoded question', async () => {
+  await client.getFlight({ fid: '7', options: pairs({ locale: 'en' }) })
+  const log = await server.json(
+    `/__test/requests?route=${encodeURIComponent('POST live /Flights/GetFlight')}`,
+  )
+  expect(log.at(-1).body).toEqual({ fid: '7', options: [{ k: 'locale', v: 'en' }], auth: [] })
+})
+
 test('tests can ask for an exact number of aircraft', async () => {
   await server.post('/__test/world', { exactFlights: 210 })
   expect(await ask({ bounds: firstView })).toHaveLength(210)
