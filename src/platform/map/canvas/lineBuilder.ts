@@ -1,5 +1,5 @@
-import { processColor } from 'react-native'
 import type { LatLng } from '../../capabilities'
+import { type Color, readColor } from '../colors'
 import { greatCircle } from '../geo/greatCircle'
 import { isCoordinate, type Place, placeOf } from '../geo/mercator'
 import type { PolylineProps } from '../types'
@@ -16,7 +16,6 @@ export interface BuiltLine {
 /** Where the parts of a place's record begin, in 32-bit numbers. */
 export const LINE_RECORD = { place: 0, last: 4, color: 5, stroke: 6, size: 9 } as const
 
-type Color = readonly number[] // red, green, blue and opacity, up to 255
 interface Corner extends LatLng {
   color: Color
 }
@@ -92,16 +91,4 @@ function wayLengths(places: Place[]) {
     if (before) length += Math.hypot(place.x - before.x, place.y - before.y)
     return length
   })
-}
-
-const known = new Map<string, Color>()
-
-function readColor(text: string): Color {
-  let color = known.get(text)
-  if (!color) {
-    const argb = Number(processColor(text) ?? 0)
-    color = [(argb >>> 16) & 255, (argb >>> 8) & 255, argb & 255, argb >>> 24]
-    known.set(text, color)
-  }
-  return color
 }

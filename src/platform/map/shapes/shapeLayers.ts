@@ -1,5 +1,6 @@
 import type { Feature } from 'geojson'
 import type { GeoJSONSourceSpecification, LayerSpecification, RasterSourceSpecification } from 'maplibre-gl'
+import { readColor } from '../colors'
 import type { CircleProps, GeoJsonProps, PolygonProps, UrlTileProps } from '../types'
 import { overlayAddress } from './overlayTiles'
 import { circleShape, closedRing, coversWorld } from './rings'
@@ -17,6 +18,9 @@ interface Stroke {
   strokeColor?: string
   strokeWidth?: number
 }
+
+/** Shapes below 0 lie under the names of the ground, this one above the others. */
+const UNDER_NAMES = -0.5
 
 const CLEAR = 'rgba(0,0,0,0)'
 
@@ -76,12 +80,20 @@ export function areaLayers(zIndex: number, features: Feature[]): ShapeLayers {
 
 export const isWorldCover = (props: PolygonProps) => coversWorld(closedRing(props.coordinates))
 
-/** A polygon over the whole map is a layer without shape: it can't have a seam. */
-export const coverLayer = (id: string, { zIndex = 0, fillColor = CLEAR }: PolygonProps): ShapeLayers => ({
-  id,
-  zIndex,
-  layers: [{ id, type: 'background', paint: { 'background-color': fillColor } }],
-})
+/**
+ * A polygon over the whole map is a layer without shape: it can't have a seam. When it leaves little light, the names
+ * of the ground stay above it.
+ */
+export function coverLayer(id: string, { zIndex = 0, fillColor = CLEAR }: PolygonProps): ShapeLayers {
+  const isStrong = readColor(fillColor)[3]! > 128
+  const layer = isStrong ? `${id} under names` : id
+  const paint = { 'background-color': fillColor }
+  return {
+    id: layer,
+    zIndex: isStrong ? UNDER_NAMES : zIndex,
+    layers: [{ id: layer, type: 'background', paint }],
+  }
+}
 
 export const tileLayer = (id: string, props: UrlTileProps): ShapeLayers => ({
   id,
