@@ -84,7 +84,7 @@ function flightLength(
 
 function makeDetails(flight: ServerFlight, units: CardUnits) {
   const isIata = (units.designator ?? 'iata') === 'iata'
-  const blocked = flight.bl === true
+  const blocked = !!flight.bl
   const blockedText = t('blocked').toUpperCase()
   const numbers = blocked ? { mainFN: blockedText, secondaryFN: '' } : flightNumbers(flight, isIata)
   const { departureRelative, arrivalRelative } = flight

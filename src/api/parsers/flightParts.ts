@@ -26,14 +26,14 @@ export function wholeNumber(value: number | string | null | undefined) {
   return Number.isNaN(number) ? undefined : number
 }
 
-export const parseFid = (fid: ServerFlight['fid']) => (fid ? String(fid) : undefined)
+const parseFid = (fid: ServerFlight['fid']) => (fid ? String(fid) : undefined)
 
-export const parseFlightNumber = ({ fnia, cs, fnic }: ServerFlight) => ({
+const parseFlightNumber = ({ fnia, cs, fnic }: ServerFlight) => ({
   iata: filled(fnia),
   icao: filled(cs || fnic),
 })
 
-export function parseSquawk({ sq }: ServerFlight) {
+function parseSquawk({ sq }: ServerFlight) {
   return sq == null ? undefined : String(sq).padStart(4, '0')
 }
 
@@ -70,36 +70,40 @@ export const parseAircraft = (flight: ServerFlight): FlightAircraft => ({
   details: {},
 })
 
-/** What only the full records of a flight tell of its aircraft. */
-export const parseAircraftExtras = ({ acff, bl, phs, seatmaps }: ServerFlight) => ({
-  age: bl ? undefined : filled(acff),
-  pictures: parseApiPictures(phs ?? []),
-  seatMap: seatmaps ? parseSeatMaps(seatmaps) : undefined,
+/** The aircraft with what only the full records of a flight tell of it. */
+export const parseFullAircraft = (flight: ServerFlight): FlightAircraft => ({
+  ...parseAircraft(flight),
+  age: flight.bl ? undefined : filled(flight.acff),
+  pictures: parseApiPictures(flight.phs ?? []),
+  seatMap: flight.seatmaps ? parseSeatMaps(flight.seatmaps) : undefined,
 })
 
-/** The times of one end of a flight, the most certain first. */
-export const parseTimes = (actual?: string, runway?: string, estimated?: string, scheduled?: string) => ({
-  scheduledTime: filled(scheduled),
-  estimatedTime: filled(estimated),
+// The answers name the actual times differently, and not all of them tell the take-off.
+export const parseDeparture = (flight: ServerFlight, actual?: string, takeOff?: string): FlightTimes => ({
+  scheduledTime: filled(flight.deps),
+  estimatedTime: filled(flight.depe),
   actualTime: filled(actual),
-  time: filled(actual || runway || estimated || scheduled),
-})
-
-export const parseDeparturePlace = (flight: ServerFlight): FlightTimes => ({
+  takeOffTime: filled(takeOff),
+  time: filled(actual || takeOff || flight.depe || flight.deps),
   date: filled(flight.depdate),
   gate: filled(flight.depgate),
   terminal: filled(flight.depterm),
   status: filled(flight.departureRelative),
 })
 
-export const parseArrivalPlace = (flight: ServerFlight): FlightTimes => ({
+export const parseArrival = (flight: ServerFlight, actual?: string): FlightTimes => ({
+  scheduledTime: filled(flight.arrs),
+  estimatedTime: filled(flight.arre),
+  actualTime: filled(actual),
+  landingTime: filled(flight.lngt),
+  time: filled(actual || flight.lngt || flight.arre || flight.arrs),
   date: filled(flight.arrdate),
   gate: filled(flight.arrgate),
   terminal: filled(flight.arrterm),
   status: filled(flight.arrivalRelative),
 })
 
-export const parseStation = (flight: ServerFlight): FlightStation => ({
+const parseStation = (flight: ServerFlight): FlightStation => ({
   id: flight.st === 'ESTIMATED' ? undefined : filled(flight.st),
   city: filled(flight.stci),
   country: filled(flight.stco),
@@ -109,7 +113,7 @@ export const parseStation = (flight: ServerFlight): FlightStation => ({
 })
 
 /** The aircraft's flight before this one. Its records exist even when nothing is known of it. */
-export function parseLastFlight(flight: ServerFlight = {}): LastFlight {
+export function parseLastFlight(flight: ServerFlight): LastFlight {
   const airport = (prefix: 'aporg' | 'apdst'): FlightAirport => ({
     city: flight[`${prefix}ci`],
     country: flight[`${prefix}co`],
@@ -132,6 +136,17 @@ export function positionStatus({ so }: ServerFlight): FlightRecord['data']['stat
   if (!so) return undefined
   return so === 'ESTI' ? 'estimated' : 'actual'
 }
+
+/** What only the full records tell of a flight. */
+export const parseReport = (flight: ServerFlight) => ({
+  atcRoute: filled(flight.route),
+  groundSpeed: wholeNumber(flight.gs),
+  heading: filled(flight.hd),
+  latitude: filled(flight.la),
+  longitude: filled(flight.lo),
+  squawk: parseSquawk(flight),
+  station: parseStation(flight),
+})
 
 /** The fields that every answer gives in the same way. */
 export const parseCommonFields = (flight: ServerFlight) => ({

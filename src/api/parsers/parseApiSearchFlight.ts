@@ -2,11 +2,10 @@ import {
   filled,
   parseAircraft,
   parseAirport,
-  parseArrivalPlace,
+  parseArrival,
   parseCommonFields,
-  parseDeparturePlace,
+  parseDeparture,
   parseLastFlight,
-  parseTimes,
 } from './flightParts'
 import type { FlightRecord } from './flightRecord'
 import type { ServerFlight } from './serverFlight'
@@ -22,21 +21,17 @@ export const parseApiSearchFlight = (flight: ServerFlight): FlightRecord => ({
   data: { source: flight.so },
   aircraft: parseAircraft(flight),
   departure: {
-    ...parseTimes(flight.departure, flight.tkot, flight.depe, flight.deps),
-    takeOffTime: filled(flight.tkot),
-    ...parseDeparturePlace(flight),
+    ...parseDeparture(flight, flight.departure, flight.tkot),
     orderTimestamp: filled(flight.mrgdepu),
     scheduledTimestamp: filled(flight.depsts),
   },
   arrival: {
-    ...parseTimes(flight.arrival, flight.lngt, flight.arre, flight.arrs),
-    landingTime: filled(flight.lngt),
-    ...parseArrivalPlace(flight),
+    ...parseArrival(flight, flight.arrival),
     orderTimestamp: filled(flight.mrgarru),
     scheduledTimestamp: filled(flight.arrsts),
   },
   origin: { ...parseAirport(flight, 'aporg'), country: filled(flight.aporgco) },
   destination: { ...parseAirport(flight, 'apdst'), country: filled(flight.apdstco) },
   station: {},
-  lastFlight: parseLastFlight(),
+  lastFlight: parseLastFlight({}),
 })

@@ -48,7 +48,11 @@ test.each<[string, object, object]>([
     { aircraft: { lastActivityLocation: 'Brest, France' } },
   ],
   ['the best departure time', row({ tkot: '10:39', depe: '10:27' }), { departure: { time: '10:39' } }],
-  ['an unknown flight before', info({}), { lastFlight: { origin: { coords: {} }, flightNumber: {} } }],
+  [
+    'an unknown flight before',
+    info({ lastFlight: null }),
+    { lastFlight: { origin: { coords: {} }, flightNumber: {} } },
+  ],
 ])('a record with %s', (_, record, expected) => {
   expect(record).toMatchObject(expected)
 })
@@ -56,7 +60,7 @@ test.each<[string, object, object]>([
 test.each([
   [{ trans: 'common.LANDED_time_AGO', ts: -300n }, 'Landed 5m ago'],
   [{ trans: 'common.constructor', ts: 0 }, 'Constructor'],
-  [{}, ''],
+  [{ text: 'Delayed' }, 'Delayed'],
 ])('the status label %p reads "%s"', (statusLabel, text) => {
   expect(row({ statusLabel }).statusMeta?.text).toBe(text)
 })

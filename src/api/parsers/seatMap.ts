@@ -4,10 +4,10 @@ import type { ServerSeatMap } from './serverFlight'
 const classes: SeatClass[] = ['first', 'business', 'premium', 'economy']
 
 /** The classes that an aircraft has, with their seats. */
-export function parseSeatMaps({ isWideBody = '0', link, seatsConf = '' }: ServerSeatMap): SeatMap {
-  const seats = seatsConf.split('|').map(count => Number.parseInt(count, 10))
+export function parseSeatMaps({ isWideBody, link, seatsConf }: ServerSeatMap): SeatMap {
+  const seats = (seatsConf ?? '').split('|').map(count => Number.parseInt(count, 10))
   return {
-    bodyType: isWideBody === '0' ? 'narrow' : 'wide',
+    bodyType: (isWideBody ?? '0') === '0' ? 'narrow' : 'wide',
     link,
     configuration: classes
       .map((name, index) => ({ class: name, seats: seats[index] ?? 0 }))

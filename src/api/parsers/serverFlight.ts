@@ -115,5 +115,5 @@ export interface ServerFlight extends AirportTexts, AirportNumbers, AirportOffse
   arrivalRelative?: string
   duration?: string
   distance?: number // kilometres; metres in the flight-info answer
-  lastFlight?: ServerFlight
+  lastFlight?: ServerFlight | null
 }

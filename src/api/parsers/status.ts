@@ -8,6 +8,8 @@ export function parseStatus(label: ServerStatusLabel | undefined): StatusMeta | 
   if (!label) return undefined
   const translationKey = (label.trans ?? '').replace('common.', '')
   const time = Math.abs(Number(label.ts ?? 0))
-  const text = t(translationKey as TextKey, { time: formatSeconds(time) })
+  const text = translationKey
+    ? t(translationKey as TextKey, { time: formatSeconds(time) })
+    : (label.text ?? '')
   return { translationKey, time, text: capitalize(text) }
 }
