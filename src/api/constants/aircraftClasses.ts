@@ -1,7 +1,5 @@
-export type AircraftClass = 'A' | 'B' | 'G' | 'C' | 'M' | 'H' | '?'
-
 /** The classes of the map filter, in the order in which requests list them. */
-export const AIRCRAFT_CLASSES: Record<AircraftClass, string> = {
+export const AIRCRAFT_CLASSES = {
   A: 'Airliner',
   B: 'Business Jet',
   G: 'General Aviation',
@@ -9,7 +7,8 @@ export const AIRCRAFT_CLASSES: Record<AircraftClass, string> = {
   M: 'Military',
   H: 'Helicopter',
   '?': 'Unknown',
-}
+} as const
+export type AircraftClass = keyof typeof AIRCRAFT_CLASSES
 
 /** Aircraft classes of alert rules, with the key of their text. The empty value means any class. */
 export const AIRCRAFT_CLASSES_NOTIFICATIONS = {

@@ -1,6 +1,6 @@
 import type { LatLng } from '@/platform/capabilities'
 import type { AircraftClass } from './aircraftClasses'
-import type { SourceKey } from './sources'
+import { SOURCE_FILTERS, type SourceKey } from './sources'
 
 export type FilterRange = [minimum: number, maximum: number]
 
@@ -48,18 +48,7 @@ const filter: MapFilter = {
   fn: null,
   far: null,
   fms: null,
-  adsb: true,
-  adsbsat: true,
-  asdi: true,
-  ocea: true,
-  mlat: true,
-  sate: true,
-  uat: true,
-  hfdl: true,
-  esti: true,
-  asdex: true,
-  flarm: true,
-  aust: true,
+  ...SOURCE_FILTERS,
   A: true,
   B: true,
   G: true,

@@ -1,19 +1,5 @@
-export type SourceKey =
-  | 'adsb'
-  | 'adsbsat'
-  | 'asdi'
-  | 'ocea'
-  | 'mlat'
-  | 'sate'
-  | 'uat'
-  | 'hfdl'
-  | 'esti'
-  | 'asdex'
-  | 'flarm'
-  | 'aust'
-
 /** The position sources of the map filter, in the order in which the filter sheet shows them. */
-export const SOURCE_FILTERS: Record<SourceKey, true> = {
+export const SOURCE_FILTERS = {
   adsb: true,
   adsbsat: true,
   asdi: true,
@@ -26,7 +12,8 @@ export const SOURCE_FILTERS: Record<SourceKey, true> = {
   asdex: true,
   flarm: true,
   aust: true,
-}
+} as const
+export type SourceKey = keyof typeof SOURCE_FILTERS
 
 export const SOURCE_LABELS: Partial<Record<SourceKey, string>> = {
   adsb: 'ADS-B',
