@@ -114,8 +114,9 @@ test('searches match the beginnings of words, codes first', () => {
   ]
   const index = new SearchIndex(entries, ['code', 'name'])
   const codes = (text: string) => index.search(text).map(({ code }) => code)
-  expect([codes('sao'), codes('PAU sã'), codes('aulo'), codes(' ')]).toEqual([
+  expect([codes('sao'), codes('pau'), codes('PAU sã'), codes('aulo'), codes(' ')]).toEqual([
     ['SAO', 'AAA'],
+    ['BBB', 'AAA'],
     ['AAA'],
     [],
     [],

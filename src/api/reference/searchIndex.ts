@@ -8,7 +8,7 @@ const fold = (text: string) =>
 
 /**
  * Finds entries by the beginnings of their words, whatever the letter case and accents. Entries of which a field is
- * the whole text, such as a code, stand first; the others keep their order.
+ * the whole text, such as a code, stand first, then those with a field that begins with it.
  */
 export class SearchIndex<T> {
   private entries: { entry: T; text: string }[]
@@ -24,8 +24,11 @@ export class SearchIndex<T> {
     const words = fold(query)
     if (!words) return []
     const beginnings = words.split(' ').map(word => ` ${word}`)
-    const found = this.entries.filter(({ text }) => beginnings.every(beginning => text.includes(beginning)))
-    const isExact = ({ text }: { text: string }) => text.includes(`| ${words} |`)
-    return [...found.filter(isExact), ...found.filter(match => !isExact(match))].map(({ entry }) => entry)
+    const ranks = [`| ${words} |`, `| ${words}`, '']
+    return this.entries
+      .filter(({ text }) => beginnings.every(beginning => text.includes(beginning)))
+      .map(({ entry, text }) => ({ entry, rank: ranks.findIndex(mark => text.includes(mark)) }))
+      .sort((a, b) => a.rank - b.rank)
+      .map(({ entry }) => entry)
   }
 }
