@@ -90,7 +90,8 @@ const load = onFirstUse(async () => {
 })
 
 /** All airports; nothing when neither the device nor the server has them. */
-export const getAirports = () => load().catch(() => undefined)
+export const initAirports = () => load().catch(() => undefined)
+export const getAirports = initAirports
 
 const types = { s: 'small_airport', m: 'medium_airport', l: 'large_airport' } as const
 
