@@ -23,8 +23,6 @@ export const convert = (latitude: Coordinate, longitude: Coordinate): LatLng | f
   isCoordinate(latitude) &&
   isCoordinate(longitude) && { latitude: Number(latitude), longitude: Number(longitude) }
 
-export const coordinates = { validate, convert }
-
 type Position = readonly [latitude: number, longitude: number]
 
 /** The initial bearing of the great circle from one position to another, 0 to 360 degrees. */
@@ -65,10 +63,11 @@ function reckon(
   elapsed: number,
   damping: boolean,
 ): LatLng | false | undefined {
-  if (!validate(point)) return false
+  const from = convert(point?.latitude, point?.longitude)
+  if (!from) return false
   if (!speed || !(speed > 20) || !Number(heading)) return undefined
   const effective = damping ? speed * (speed < 40 ? 0.5 : 0.8) : speed
-  return travel(point, Math.trunc(Number(heading)), effective * KILOMETRES_PER_KNOT_MS * elapsed)
+  return travel(from, Math.trunc(Number(heading)), effective * KILOMETRES_PER_KNOT_MS * elapsed)
 }
 
 /** Where an aircraft will be `offset` ms from now, given its position at `time`. */

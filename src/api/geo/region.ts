@@ -1,4 +1,3 @@
-import type { LatLng } from '@/platform/capabilities'
 import { device } from '@/platform/device'
 import type { Region } from '@/platform/map/types'
 import { round } from '../text/round'
@@ -74,7 +73,7 @@ export function regionToRadius(region: Region) {
 export function locationZoomToDelta(
   { latitudeDelta, longitudeDelta }: Region,
   [latitude, longitude, zoom]: readonly [latitude: number, longitude: number, zoom: number],
-): LatLng & Region {
+): Region {
   const width = 360 / 2 ** zoom
   const height = width * (latitudeDelta / longitudeDelta)
   return { latitude, longitude, latitudeDelta: height || 4, longitudeDelta: width || 4 }
