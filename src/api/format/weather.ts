@@ -3,15 +3,14 @@ import { geoUnits } from '../geo/geoUnits'
 import type { Units } from '../geo/units'
 
 type WeatherValue = number | string | null | undefined
-type Convert = (value: number) => number | string
 
 /**
  * A weather value with its unit. A missing value comes back as it is; a text such as "--" only gets the unit.
  */
-function withUnit(value: WeatherValue, unit: string, convert: Convert = number => number) {
+function withUnit(value: WeatherValue, unit: string, convert?: (value: number) => number | string) {
   if (!value && value !== 0) return value
   const number = Number(value)
-  return `${Number.isNaN(number) ? value : convert(number)}${unit}`
+  return `${convert && !Number.isNaN(number) ? convert(number) : value}${unit}`
 }
 
 export const renderTemp = (celsius: WeatherValue, { temperature }: Units) =>
@@ -43,7 +42,7 @@ export function renderWindSpeed(knots: WeatherValue, { speed }: Units) {
 }
 
 export const renderCloudBase = (feet: WeatherValue, { altitude }: Units) =>
-  altitude === 'ft' ? withUnit(feet, ' ft') : withUnit(feet, ' m', value => geoUnits.feetToMeters(value))
+  altitude === 'ft' ? withUnit(feet, ' ft') : withUnit(feet, ' m', geoUnits.feetToMeters)
 
 export const renderWindDirection = (degrees: WeatherValue) =>
   withUnit(degrees, '°', value => String(value).padStart(3, '0'))

@@ -12,7 +12,7 @@ interface Payload {
 }
 
 const nameAfter = (link: string, path: string) =>
-  link.includes(path) ? link.slice(link.indexOf(path) + path.length).match(/^[\w-]*/)![0] : undefined
+  link.includes(path) ? link.slice(link.indexOf(path) + path.length).match(/^[a-z\d-]*/i)![0] : undefined
 
 function readClickUrl(link: string): DeepLinkTarget {
   const registration = nameAfter(link, '/data/registration/')

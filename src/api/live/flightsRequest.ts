@@ -11,7 +11,7 @@ import { trailPoints } from './trailPoints'
 const DEADLINE = 7500
 
 /** One aircraft of the answer. `org` and `dst` come in the designator that was asked for. */
-export function toTuple(flight: LiveFlight, designator: Designator): LiveFlightTuple {
+function toTuple(flight: LiveFlight, designator: Designator): LiveFlightTuple {
   const { org, dst, orgAlt, dstAlt } = flight
   const isIata = designator === 'iata'
   // biome-ignore format: the slots in their order

@@ -28,7 +28,7 @@ interface Coverage {
 type CoveragePoints = Record<string, { lat: number; lng: number }>
 
 /** The outline of a coverage that comes as a GeoJSON feature or as a record of points. */
-function coverageRing(coords: Coverage | CoveragePoints = {}): LatLng[] {
+function coverageRing(coords: Coverage | CoveragePoints): LatLng[] {
   const rings = (coords as Coverage).geometry?.coordinates
   const points = rings
     ? (rings[0] ?? []).map(([longitude, latitude]) => convert(latitude, longitude))
@@ -43,7 +43,7 @@ export async function ajaxStationRange(
 ): Promise<{ sn: string; range: LatLng[] } | []> {
   try {
     const data = await askStation(url.station.range + encodeURIComponent(sn), { isMobile: true, token })
-    return { sn, range: coverageRing(data.coords) }
+    return { sn, range: coverageRing(data.coords ?? {}) }
   } catch {
     return []
   }
