@@ -38,7 +38,7 @@ function mayFly({ country }: Airline, from: Airport, to: Airport) {
 const domesticMarkets = 'us cn in br jp au id ru ca mx tr'.split(' ')
 
 /** The first view of the app's map shows these countries: few enough aircraft there that all of them glide. */
-const calmed: Record<string, number> = { gb: 0.8, ie: 0.8, fr: 0.7 }
+const calmed: Record<string, number> = { gb: 0.3, ie: 0.3, fr: 0.25, es: 0.3, pt: 0.3 }
 
 const served = airports
   .map(airport => ({ airport, traffic: trafficOf(airport) }))

@@ -24,15 +24,14 @@ test('the same seed gives the same world, another one another', () => {
 })
 
 test('thousands of aircraft are in the air, and few enough in the first view to glide', () => {
-  for (const at of moments.filter((_, index) => index % 6 === 0)) {
+  for (const at of moments.filter((_, index) => index % 4 === 0)) {
     const positions = world.live(at).map(flight => world.position(flight, at)!)
     const airborne = positions.filter(({ onGround }) => !onGround)
     expect(airborne.length).toBeGreaterThan(2300)
-    const firstView = positions.filter(
-      ({ lat, lon }) => lat > 43.7 && lat < 55.8 && lon > -13.4 && lon < 3.7,
-    ).length
-    expect(firstView).toBeGreaterThan(60)
-    expect(firstView).toBeLessThan(195)
+    const firstView = positions.filter(({ lat, lon }) => lat > 37.5 && lat < 60.1 && lon > -13.4 && lon < 3.7)
+    expect(firstView.length).toBeGreaterThan(100)
+    // From 200 markers on the app lets them jump.
+    expect(firstView.length).toBeLessThan(200)
   }
 })
 
