@@ -88,6 +88,8 @@ export class WebMap {
     this.stopReports()
     this.stopWindow()
     this.frameEnd.stop()
+    this.ground.stop()
+    this.shapes.stop()
     this.lines.remove()
     this.pictures.remove()
     this.map.remove()

@@ -37,6 +37,7 @@ export function firstStyle(palette: Palette): StyleSpecification {
 export class Ground {
   private shown: Palette
   private isReady = false
+  private isStopped = false
 
   /** `palette` is the one that the map's first style was made of. */
   constructor(
@@ -47,6 +48,7 @@ export class Ground {
     map.on('zoomend', this.loadAirfields)
     const style = new Promise(resolve => map.once('style.load', resolve))
     Promise.all([style, loadMapFonts()]).then(() => {
+      if (this.isStopped) return
       this.isReady = true
       map.addImage('dot', dotImage(), { sdf: true, pixelRatio: 2 })
       this.show(this.palette)
@@ -59,6 +61,11 @@ export class Ground {
     if (!this.isReady || this.map.getZoom() < AIRFIELD_ZOOM) return
     this.map.off('zoomend', this.loadAirfields)
     this.map.getSource<GeoJSONSource>('airfields')?.setData(groundFile('airfields.geojson'))
+  }
+
+  /** To be called before the map goes away. */
+  stop() {
+    this.isStopped = true
   }
 
   setPalette(palette: Palette) {

@@ -53,6 +53,11 @@ export class Shapes {
     })
   }
 
+  /** To be called before the map goes away. */
+  stop() {
+    this.isReady = false
+  }
+
   /** Takes over the properties of a shape, also of a new one. */
   update(entry: ShapeEntry, shape: Shape) {
     const isSame = sameProps(entry.shape.props, shape.props, 'onPress')
