@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { memo, type ReactNode, useMemo } from 'react'
+import { memo, type ReactNode, Suspense, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import type { RouteName, RouteParams } from '@/core/routeNames'
@@ -21,7 +21,7 @@ function PageLayout({ params, children }: { params?: object; children: ReactNode
   const key = useMemo(() => JSON.stringify(params), [params])
   return (
     <Animated.View key={key} entering={fadeIn} style={styles.page}>
-      {children}
+      <Suspense>{children}</Suspense>
     </Animated.View>
   )
 }

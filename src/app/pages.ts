@@ -1,134 +1,215 @@
-import type { ComponentType } from 'react'
-import { About } from '@/account/About'
-import { Account } from '@/account/Account'
-import { AppearanceSettingsPage } from '@/account/AppearanceSettingsPage'
-import { Blog } from '@/account/Blog'
-import { Bookmarks } from '@/account/Bookmarks'
-import { ContactPage } from '@/account/ContactPage'
-import { DesignatorCodeSettingsPage } from '@/account/DesignatorCodeSettingsPage'
-import { InAppReviewPage } from '@/account/InAppReviewPage'
-import { LanguageSettingsPage } from '@/account/LanguageSettingsPage'
-import { LoginPage } from '@/account/LoginPage'
-import { OnboardingPermissions } from '@/account/OnboardingPermissions'
-import { RecoverPasswordPage } from '@/account/RecoverPasswordPage'
-import { RegisterPage } from '@/account/RegisterPage'
-import { Settings } from '@/account/Settings'
-import { TwitterCard } from '@/account/TwitterCard'
-import { UnitsSettingsPage } from '@/account/UnitsSettingsPage'
-import { Welcome } from '@/account/Welcome'
-import { AirlineFleetPage } from '@/airports/AirlineFleetPage'
-import { AirlinePage } from '@/airports/AirlinePage'
-import { AirportPage } from '@/airports/AirportPage'
-import { AlertsInboxPage } from '@/alerts/AlertsInboxPage'
-import { CreateAlertPage } from '@/alerts/CreateAlertPage'
-import { EditAlertPage } from '@/alerts/EditAlertPage'
-import { FollowedFlights } from '@/alerts/FollowedFlights'
-import { ManageAlertsPage } from '@/alerts/ManageAlertsPage'
-import { NotificationsSplashScreen } from '@/alerts/NotificationsSplashScreen'
+import { type ComponentType, lazy } from 'react'
 import type { RouteName } from '@/core/routeNames'
-import { Filters } from '@/filters/Filters'
-import { FlightPage } from '@/flight/FlightPage'
-import { ARPage } from '@/mapLayers/ARPage'
-import { FleetManager } from '@/mapLayers/FleetManager'
-import { MostTracked } from '@/mapLayers/MostTracked'
-import { Weather } from '@/mapLayers/Weather'
-import { AircraftActivityPage } from '@/playback/AircraftActivityPage'
-import { AircraftPage } from '@/playback/AircraftPage'
-import { AirlineFlightsPage } from '@/playback/AirlineFlightsPage'
-import { AirportFlightsPage } from '@/playback/AirportFlightsPage'
-import { FlightHistoryPage } from '@/playback/FlightHistoryPage'
-import { Replay } from '@/playback/Replay'
-import { ByRoute } from '@/search/ByRoute'
-import { ByRouteArrival } from '@/search/ByRouteArrival'
-import { ByRouteDate } from '@/search/ByRouteDate'
-import { ByRouteDeparture } from '@/search/ByRouteDeparture'
-import { ByRouteFlights } from '@/search/ByRouteFlights'
-import { FlightFeed } from '@/search/FlightFeed'
-import { SearchByAirline } from '@/search/SearchByAirline'
-import { SearchByAirport } from '@/search/SearchByAirport'
-import { SearchByAirportCountry } from '@/search/SearchByAirportCountry'
-import { SearchResults } from '@/search/SearchResults'
-import { SearchStyled } from '@/search/SearchStyled'
-import { StationPage } from '@/stations/StationPage'
-import { StationStatsPage } from '@/stations/StationStatsPage'
-import { VHFCountries } from '@/stations/VHFCountries'
-import { VHFCountryStations } from '@/stations/VHFCountryStations'
-import { IconPreview } from './developer/IconPreview'
-import { PlaygroundPage } from './developer/PlaygroundPage'
-import { ScreenTest } from './developer/ScreenTest'
 
 interface PageEntry {
   key: RouteName
   component: ComponentType<any>
 }
 
+// Browsers fetch the code of a page when it is first opened.
+const page = (load: () => Promise<ComponentType<any>>) => lazy(async () => ({ default: await load() }))
+
 // Cover the whole window, also in split view.
 export const fullScreenPages: PageEntry[] = [
-  { key: 'LoginPage', component: LoginPage },
-  { key: 'RegisterPage', component: RegisterPage },
-  { key: 'RecoverPasswordPage', component: RecoverPasswordPage },
-  { key: 'Replay', component: Replay },
-  { key: 'NotificationsSplashScreen', component: NotificationsSplashScreen },
-  { key: 'PlaygroundPage', component: PlaygroundPage },
-  { key: 'AR', component: ARPage },
-  { key: 'TwitterPopup', component: TwitterCard },
-  { key: 'OnboardingWelcome', component: Welcome },
-  { key: 'OnboardingPermissions', component: OnboardingPermissions },
-  { key: 'ScreenTest', component: ScreenTest },
-  { key: 'IconPreview', component: IconPreview },
+  { key: 'LoginPage', component: page(() => import('@/account/LoginPage').then(file => file.LoginPage)) },
+  {
+    key: 'RegisterPage',
+    component: page(() => import('@/account/RegisterPage').then(file => file.RegisterPage)),
+  },
+  {
+    key: 'RecoverPasswordPage',
+    component: page(() => import('@/account/RecoverPasswordPage').then(file => file.RecoverPasswordPage)),
+  },
+  { key: 'Replay', component: page(() => import('@/playback/Replay').then(file => file.Replay)) },
+  {
+    key: 'NotificationsSplashScreen',
+    component: page(() =>
+      import('@/alerts/NotificationsSplashScreen').then(file => file.NotificationsSplashScreen),
+    ),
+  },
+  {
+    key: 'PlaygroundPage',
+    component: page(() => import('./developer/PlaygroundPage').then(file => file.PlaygroundPage)),
+  },
+  { key: 'AR', component: page(() => import('@/mapLayers/ARPage').then(file => file.ARPage)) },
+  {
+    key: 'TwitterPopup',
+    component: page(() => import('@/account/TwitterCard').then(file => file.TwitterCard)),
+  },
+  { key: 'OnboardingWelcome', component: page(() => import('@/account/Welcome').then(file => file.Welcome)) },
+  {
+    key: 'OnboardingPermissions',
+    component: page(() => import('@/account/OnboardingPermissions').then(file => file.OnboardingPermissions)),
+  },
+  {
+    key: 'ScreenTest',
+    component: page(() => import('./developer/ScreenTest').then(file => file.ScreenTest)),
+  },
+  {
+    key: 'IconPreview',
+    component: page(() => import('./developer/IconPreview').then(file => file.IconPreview)),
+  },
 ]
 
 // Stand beside the map in split view.
 export const dualPages: PageEntry[] = [
-  { key: 'Settings', component: Settings },
-  { key: 'LanguageSettingsPage', component: LanguageSettingsPage },
-  { key: 'UnitsSettingsPage', component: UnitsSettingsPage },
-  { key: 'DesignatorCodeSettingsPage', component: DesignatorCodeSettingsPage },
-  { key: 'AppearanceSettingsPage', component: AppearanceSettingsPage },
-  { key: 'ContactPage', component: ContactPage },
-  { key: 'About', component: About },
-  { key: 'Blog', component: Blog },
-  { key: 'Account', component: Account },
-  { key: 'AlertsInboxPage', component: AlertsInboxPage },
-  { key: 'ManageAlertsPage', component: ManageAlertsPage },
-  { key: 'CreateAlertPage', component: CreateAlertPage },
-  { key: 'EditAlertPage', component: EditAlertPage },
-  { key: 'AircraftPage', component: AircraftPage },
-  { key: 'AircraftActivityPage', component: AircraftActivityPage },
-  { key: 'NewFlightPage', component: FlightPage },
-  { key: 'FlightHistoryPage', component: FlightHistoryPage },
-  { key: 'NewAirlinePage', component: AirlinePage },
-  { key: 'AirlineFleetPage', component: AirlineFleetPage },
-  { key: 'AirlineFlightsPage', component: AirlineFlightsPage },
-  { key: 'AirportPage', component: AirportPage },
-  { key: 'AirportFlightsPage', component: AirportFlightsPage },
-  { key: 'SearchResults', component: SearchResults },
-  { key: 'SearchByRoute', component: ByRoute },
-  { key: 'SearchByRouteDeparture', component: ByRouteDeparture },
-  { key: 'SearchByRouteArrival', component: ByRouteArrival },
-  { key: 'SearchByRouteDate', component: ByRouteDate },
-  { key: 'SearchByRouteFlights', component: ByRouteFlights },
-  { key: 'SearchByAirport', component: SearchByAirport },
-  { key: 'SearchByAirportCountry', component: SearchByAirportCountry },
-  { key: 'SearchByAirline', component: SearchByAirline },
-  { key: 'FleetManager', component: FleetManager },
-  { key: 'Search', component: SearchStyled },
+  { key: 'Settings', component: page(() => import('@/account/Settings').then(file => file.Settings)) },
+  {
+    key: 'LanguageSettingsPage',
+    component: page(() => import('@/account/LanguageSettingsPage').then(file => file.LanguageSettingsPage)),
+  },
+  {
+    key: 'UnitsSettingsPage',
+    component: page(() => import('@/account/UnitsSettingsPage').then(file => file.UnitsSettingsPage)),
+  },
+  {
+    key: 'DesignatorCodeSettingsPage',
+    component: page(() =>
+      import('@/account/DesignatorCodeSettingsPage').then(file => file.DesignatorCodeSettingsPage),
+    ),
+  },
+  {
+    key: 'AppearanceSettingsPage',
+    component: page(() =>
+      import('@/account/AppearanceSettingsPage').then(file => file.AppearanceSettingsPage),
+    ),
+  },
+  {
+    key: 'ContactPage',
+    component: page(() => import('@/account/ContactPage').then(file => file.ContactPage)),
+  },
+  { key: 'About', component: page(() => import('@/account/About').then(file => file.About)) },
+  { key: 'Blog', component: page(() => import('@/account/Blog').then(file => file.Blog)) },
+  { key: 'Account', component: page(() => import('@/account/Account').then(file => file.Account)) },
+  {
+    key: 'AlertsInboxPage',
+    component: page(() => import('@/alerts/AlertsInboxPage').then(file => file.AlertsInboxPage)),
+  },
+  {
+    key: 'ManageAlertsPage',
+    component: page(() => import('@/alerts/ManageAlertsPage').then(file => file.ManageAlertsPage)),
+  },
+  {
+    key: 'CreateAlertPage',
+    component: page(() => import('@/alerts/CreateAlertPage').then(file => file.CreateAlertPage)),
+  },
+  {
+    key: 'EditAlertPage',
+    component: page(() => import('@/alerts/EditAlertPage').then(file => file.EditAlertPage)),
+  },
+  {
+    key: 'AircraftPage',
+    component: page(() => import('@/playback/AircraftPage').then(file => file.AircraftPage)),
+  },
+  {
+    key: 'AircraftActivityPage',
+    component: page(() => import('@/playback/AircraftActivityPage').then(file => file.AircraftActivityPage)),
+  },
+  {
+    key: 'NewFlightPage',
+    component: page(() => import('@/flight/FlightPage').then(file => file.FlightPage)),
+  },
+  {
+    key: 'FlightHistoryPage',
+    component: page(() => import('@/playback/FlightHistoryPage').then(file => file.FlightHistoryPage)),
+  },
+  {
+    key: 'NewAirlinePage',
+    component: page(() => import('@/airports/AirlinePage').then(file => file.AirlinePage)),
+  },
+  {
+    key: 'AirlineFleetPage',
+    component: page(() => import('@/airports/AirlineFleetPage').then(file => file.AirlineFleetPage)),
+  },
+  {
+    key: 'AirlineFlightsPage',
+    component: page(() => import('@/playback/AirlineFlightsPage').then(file => file.AirlineFlightsPage)),
+  },
+  {
+    key: 'AirportPage',
+    component: page(() => import('@/airports/AirportPage').then(file => file.AirportPage)),
+  },
+  {
+    key: 'AirportFlightsPage',
+    component: page(() => import('@/playback/AirportFlightsPage').then(file => file.AirportFlightsPage)),
+  },
+  {
+    key: 'SearchResults',
+    component: page(() => import('@/search/SearchResults').then(file => file.SearchResults)),
+  },
+  { key: 'SearchByRoute', component: page(() => import('@/search/ByRoute').then(file => file.ByRoute)) },
+  {
+    key: 'SearchByRouteDeparture',
+    component: page(() => import('@/search/ByRouteDeparture').then(file => file.ByRouteDeparture)),
+  },
+  {
+    key: 'SearchByRouteArrival',
+    component: page(() => import('@/search/ByRouteArrival').then(file => file.ByRouteArrival)),
+  },
+  {
+    key: 'SearchByRouteDate',
+    component: page(() => import('@/search/ByRouteDate').then(file => file.ByRouteDate)),
+  },
+  {
+    key: 'SearchByRouteFlights',
+    component: page(() => import('@/search/ByRouteFlights').then(file => file.ByRouteFlights)),
+  },
+  {
+    key: 'SearchByAirport',
+    component: page(() => import('@/search/SearchByAirport').then(file => file.SearchByAirport)),
+  },
+  {
+    key: 'SearchByAirportCountry',
+    component: page(() =>
+      import('@/search/SearchByAirportCountry').then(file => file.SearchByAirportCountry),
+    ),
+  },
+  {
+    key: 'SearchByAirline',
+    component: page(() => import('@/search/SearchByAirline').then(file => file.SearchByAirline)),
+  },
+  {
+    key: 'FleetManager',
+    component: page(() => import('@/mapLayers/FleetManager').then(file => file.FleetManager)),
+  },
+  { key: 'Search', component: page(() => import('@/search/SearchStyled').then(file => file.SearchStyled)) },
 ]
 
 // Panels that belong to the map; placed like dual pages.
 export const mapPages: PageEntry[] = [
-  { key: 'Weather', component: Weather },
-  { key: 'Bookmarks', component: Bookmarks },
-  { key: 'Filters', component: Filters },
-  { key: 'FlightFeed', component: FlightFeed },
-  { key: 'VHF', component: VHFCountries },
-  { key: 'VHFCountryStations', component: VHFCountryStations },
-  { key: 'InAppReviewModal', component: InAppReviewPage },
-  { key: 'StationPage', component: StationPage },
-  { key: 'StationStatsPageOld', component: StationPage },
-  { key: 'StationStatsPage', component: StationStatsPage },
-  { key: 'MostTracked', component: MostTracked },
-  { key: 'FollowedFlights', component: FollowedFlights },
+  { key: 'Weather', component: page(() => import('@/mapLayers/Weather').then(file => file.Weather)) },
+  { key: 'Bookmarks', component: page(() => import('@/account/Bookmarks').then(file => file.Bookmarks)) },
+  { key: 'Filters', component: page(() => import('@/filters/Filters').then(file => file.Filters)) },
+  { key: 'FlightFeed', component: page(() => import('@/search/FlightFeed').then(file => file.FlightFeed)) },
+  { key: 'VHF', component: page(() => import('@/stations/VHFCountries').then(file => file.VHFCountries)) },
+  {
+    key: 'VHFCountryStations',
+    component: page(() => import('@/stations/VHFCountryStations').then(file => file.VHFCountryStations)),
+  },
+  {
+    key: 'InAppReviewModal',
+    component: page(() => import('@/account/InAppReviewPage').then(file => file.InAppReviewPage)),
+  },
+  {
+    key: 'StationPage',
+    component: page(() => import('@/stations/StationPage').then(file => file.StationPage)),
+  },
+  {
+    key: 'StationStatsPageOld',
+    component: page(() => import('@/stations/StationPage').then(file => file.StationPage)),
+  },
+  {
+    key: 'StationStatsPage',
+    component: page(() => import('@/stations/StationStatsPage').then(file => file.StationStatsPage)),
+  },
+  {
+    key: 'MostTracked',
+    component: page(() => import('@/mapLayers/MostTracked').then(file => file.MostTracked)),
+  },
+  {
+    key: 'FollowedFlights',
+    component: page(() => import('@/alerts/FollowedFlights').then(file => file.FollowedFlights)),
+  },
 ]
 
 const has = (pages: PageEntry[], name: string) => pages.some(({ key }) => key === name)
