@@ -39,8 +39,12 @@ export function regionToBounds(region: Region): Bounds {
   return [north, east, south, west].map(edge => Number(round(edge, 3))) as Bounds
 }
 
+// A layer asks this for thousands of points of the same region.
+let lastView: { region: Region; bounds: Bounds } | undefined
+
 export function inViewport(region: Region, latitude: number, longitude: number): boolean {
-  const [north, east, south, west] = regionToBounds(region)
+  if (lastView?.region !== region) lastView = { region, bounds: regionToBounds(region) }
+  const [north, east, south, west] = lastView.bounds
   if (latitude < south || latitude > north) return false
   return west > east ? longitude >= west || longitude <= east : longitude >= west && longitude <= east
 }
