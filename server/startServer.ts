@@ -36,7 +36,9 @@ export async function startServer({ port, app, accountsFile, seed, now, rate }: 
 
   const world = createWorld({ seed, clock: new Clock({ now, rate }) })
   const services: Services = {
-    ...{ world, settings, mapLimits: {} },
+    world,
+    settings,
+    mapLimits: {},
     accounts: new Accounts(world, settings, accountsFile),
     platform: new Devices(),
   }

@@ -29,7 +29,13 @@ export async function openExchange(message: IncomingMessage, response: ServerRes
   const [path = '/', search = ''] = message.url!.split(/\?(.*)/s)
   const method = message.method!
   const exchange: Exchange = {
-    ...{ message, response, role, hostLabel: label, method, path, receivedAt },
+    message,
+    response,
+    role,
+    hostLabel: label,
+    method,
+    path,
+    receivedAt,
     query: parseQuery(search),
     found: find(role, method, path),
     bytes: await readBody(message),

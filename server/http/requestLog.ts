@@ -28,7 +28,11 @@ export class RequestLog {
   open(exchange: Exchange): Logged {
     const { message, response, role, method, path, query, receivedAt } = exchange
     const entry: Logged = {
-      ...{ at: receivedAt, host: roleLabel(role), method, path, query },
+      at: receivedAt,
+      host: roleLabel(role),
+      method,
+      path,
+      query,
       headers: message.headers as Record<string, string>,
       body: bodyOf(exchange),
       status: 0,

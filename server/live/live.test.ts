@@ -23,8 +23,16 @@ const pairs = (record: Record<string, string>) => Object.entries(record).map(([k
 const query = (filters: Record<string, string> = {}, options = ['ground', 'onair', 'mobile']) => ({
   sources,
   filters: pairs({
-    ...{ zoom: '6', durationFrom: '0', durationTo: '14', distanceFrom: '0', distanceTo: '16000' },
-    ...{ v: '1', os: 'android', designator: 'iata', class: 'A,B,G,C,M,H,?', ...filters },
+    zoom: '6',
+    durationFrom: '0',
+    durationTo: '14',
+    distanceFrom: '0',
+    distanceTo: '16000',
+    v: '1',
+    os: 'android',
+    designator: 'iata',
+    class: 'A,B,G,C,M,H,?',
+    ...filters,
   }),
   options,
   auth: [],
@@ -44,8 +52,16 @@ test('the schema writes the agreed bytes', () => {
   const map = create(FlightsQuerySchema, {
     ...query(),
     filters: pairs({
-      ...{ zoom: '6', durationFrom: '0', durationTo: '14', distanceFrom: '0', distanceTo: '16000', v: '1' },
-      ...{ os: 'android', designator: 'iata', bounds: '52.5,14.2,48.1,6.3', class: 'A,B,G,C,M,H,?' },
+      zoom: '6',
+      durationFrom: '0',
+      durationTo: '14',
+      distanceFrom: '0',
+      distanceTo: '16000',
+      v: '1',
+      os: 'android',
+      designator: 'iata',
+      bounds: '52.5,14.2,48.1,6.3',
+      class: 'A,B,G,C,M,H,?',
     }),
   })
   const bytes = toBinary(FlightsQuerySchema, map)

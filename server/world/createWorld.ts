@@ -70,8 +70,20 @@ export function createWorld({ seed = 1, clock = new Clock() }: { seed?: number; 
   }
 
   return {
-    ...{ seed, clock, weather, airports, airlines, aircraftTypes, receivers },
-    ...{ airport, airline, aircraftType, receiver, countryName, nearestAirports, nearestRegion },
+    seed,
+    clock,
+    weather,
+    airports,
+    airlines,
+    aircraftTypes,
+    receivers,
+    airport,
+    airline,
+    aircraftType,
+    receiver,
+    countryName,
+    nearestAirports,
+    nearestRegion,
     aircraft: timetable.aircraft,
     aircraftOf: registration => aircraft.get(plain(registration)),
 
@@ -91,7 +103,11 @@ export function createWorld({ seed = 1, clock = new Clock() }: { seed?: number; 
     times: timesOf,
     position: (flight, at) => positions.position(flight, at),
     track: (flight, at, step) => positions.track(flight, at, step),
-    ...{ plan: planOf, routeText: routeTextOf, receiverOf, hears, viewers: viewersOf },
+    plan: planOf,
+    routeText: routeTextOf,
+    receiverOf,
+    hears,
+    viewers: viewersOf,
     mostTracked: (at, count) =>
       live(at)
         .filter(({ blocked, leg }) => !blocked && leg.kind === 'flight')

@@ -22,8 +22,22 @@ const variants: Record<string, string[]> = {
 
 /** First year of the types that are younger than this century's fleets. */
 const firstYears: Record<string, number> = {
-  ...{ A19N: 2022, A20N: 2016, A21N: 2017, A339: 2018, A359: 2014, A35K: 2018, A388: 2007, B38M: 2017 },
-  ...{ B39M: 2018, B748: 2011, B779: 2023, B788: 2011, B789: 2014, B78X: 2018, BCS3: 2016, GLF6: 2012 },
+  A19N: 2022,
+  A20N: 2016,
+  A21N: 2017,
+  A339: 2018,
+  A359: 2014,
+  A35K: 2018,
+  A388: 2007,
+  B38M: 2017,
+  B39M: 2018,
+  B748: 2011,
+  B779: 2023,
+  B788: 2011,
+  B789: 2014,
+  B78X: 2018,
+  BCS3: 2016,
+  GLF6: 2012,
 }
 
 const photographers = [

@@ -102,7 +102,9 @@ function addAircraft(
   }).flat()
   const operator = airline(code)!
   timetable.addRotation({
-    ...{ airline: operator, type, stops },
+    airline: operator,
+    type,
+    stops,
     aircraft: [timetable.addAircraft({ type, airline: operator })],
     start: index * interval,
   })

@@ -101,16 +101,23 @@ export function addLoops(timetable: Timetable, seed: number) {
       const airport = knownAirport(icao)
       const away = moved(toVector(airport), roll(1) * 360, 6 + roll(2) * 14)
       add(type, airport.country, {
-        ...{ middle: toPlace(away), radius: 4.5 + roll(3) * 16, case: name },
-        ...{ speed: 90 + Math.round(roll(4) * 50), altitude: 1000 + Math.round(roll(5) * 20) * 100 },
+        middle: toPlace(away),
+        radius: 4.5 + roll(3) * 16,
+        case: name,
+        speed: 90 + Math.round(roll(4) * 50),
+        altitude: 1000 + Math.round(roll(5) * 20) * 100,
       })
     }
   for (const icao of ['EGLL', 'LPPT', 'KJFK'])
     for (let index = 0; index < 4; index++) {
       const airport = knownAirport(icao)
       add('GRND', airport.country, {
-        ...{ middle: airport, radius: 0.12 + index * 0.11, speed: 15, altitude: airport.elevation },
-        ...{ case: 'vehicle', callsign: `${['FOLLOW', 'FIRE', 'OPS', 'SWEEP'][index]}${index + 1}` },
+        middle: airport,
+        radius: 0.12 + index * 0.11,
+        speed: 15,
+        altitude: airport.elevation,
+        case: 'vehicle',
+        callsign: `${['FOLLOW', 'FIRE', 'OPS', 'SWEEP'][index]}${index + 1}`,
       })
     }
   add('BALL', 'gb', {

@@ -49,7 +49,10 @@ function addRound(
   ])
   const category = classOf(airline.icao, type)
   timetable.addRotation({
-    ...{ airline, type, stops, class: category },
+    airline,
+    type,
+    stops,
+    class: category,
     aircraft: Array.from({ length: days }, () => timetable.addAircraft({ type, airline, class: category })),
     start: Math.floor(((round * goldenRatio) % 1) * 288) * 5,
   })

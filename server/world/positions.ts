@@ -79,8 +79,11 @@ export class Positions {
     const motion = this.motion(flight, at)
     const { heading, lat, lon } = motion
     return {
-      ...{ at, heading, source: this.source(flight, motion) },
-      ...{ lat: coordinate(lat), lon: coordinate(lon) },
+      at,
+      heading,
+      source: this.source(flight, motion),
+      lat: coordinate(lat),
+      lon: coordinate(lon),
       altitude: Math.round(motion.altitude),
       speed: Math.round(motion.speed),
       climb: Math.round(motion.climb),

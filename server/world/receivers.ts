@@ -49,7 +49,11 @@ export const receivers: Receiver[] = stations.map(([serial, icao, radioName], in
   const airport = knownAirport(icao)
   const max = Math.round(120 + share('range', serial) * 130)
   return {
-    ...{ serial, airport, radio: radioName, city: airport.city, country: airport.country },
+    serial,
+    airport,
+    radio: radioName,
+    city: airport.city,
+    country: airport.country,
     countryName: countryName(airport.country),
     lat: Number((airport.lat + (share('lat', serial) - 0.5) * 0.12).toFixed(2)),
     lon: Number((airport.lon + (share('lon', serial) - 0.5) * 0.12).toFixed(2)),

@@ -82,7 +82,10 @@ const rows: Row[] = [
 ]
 
 const regions = rows.map(([code, name, lat, lon]) => ({
-  ...{ code, name, lat, lon },
+  code,
+  name,
+  lat,
+  lon,
   middle: toVector({ lat, lon }),
 }))
 
