@@ -1,13 +1,11 @@
+import { destinationColor, estimatedColor, trackColor } from '@/api/markers/routeColors'
 import type { RoutePoint, RouteSegment } from '@/api/markers/types'
 import {
-  destinationColor,
   discardRoute,
-  estimatedColor,
   lastTrailsLoaded,
   mapRoutes,
   routeLoaded,
   splitRoute,
-  trailColor,
   updateActualRoute,
   updateDestinationRoute,
 } from './mapRoutesSlice'
@@ -15,7 +13,7 @@ import {
 const point = (latitude: number, alt = 10000): RoutePoint => ({ latitude, longitude: 0, alt })
 const piece = (latitudes: number[], more: Partial<RouteSegment> = {}): RouteSegment => ({
   coords: latitudes.map(latitude => point(latitude)),
-  color: trailColor,
+  color: trackColor,
   colors: latitudes.map(() => '#111111'),
   ...more,
 })
@@ -48,15 +46,17 @@ test('a moving aircraft draws an extrapolated tail, which its next report replac
   ])
 })
 
-test('estimated positions make a piece of their own', () => {
-  const estimated = (latitude: number) => updateActualRoute(5, point(latitude), true, 'ESTI')
-  const drawn = route([piece([1, 2])], estimated(3), estimated(4))
+test('estimated positions make a piece of their own, whose tip moves with the aircraft', () => {
+  const estimated = (latitude: number, isReport = true) =>
+    updateActualRoute(5, point(latitude), isReport, 'ESTI')
+  const step = (latitude: number) => estimated(latitude, false)
+  const drawn = route([piece([1, 2])], estimated(3), step(3.1), step(3.2), estimated(4), step(4.1))
   expect(latitudes(drawn)).toEqual([
     [1, 2],
-    [2, 3, 4],
+    [2, 3, 4, 4.1],
   ])
   expect(drawn?.[1]).toMatchObject({ color: estimatedColor, colors: [] })
-  expect(route([piece([1])], splitRoute(5, point(2), 'ADSB'))?.[1]).toMatchObject({ color: trailColor })
+  expect(route([piece([1])], splitRoute(5, point(2), 'ADSB'))?.[1]).toMatchObject({ color: trackColor })
 })
 
 test('the line to the destination starts at the aircraft', () => {

@@ -1,12 +1,9 @@
 import { getAltitudeColor } from '@/api/geo/altitudeColor'
+import { destinationColor, estimatedColor, trackColor } from '@/api/markers/routeColors'
 import type { MarkerState, RoutePoint, RouteSegment } from '@/api/markers/types'
 import type { ReplayData } from '@/api/requests/replayRequest'
 import type { RootState } from '@/app/reducers'
 import type { LatLng } from '@/platform/capabilities'
-
-export const trailColor = '#bd3d9d'
-export const estimatedColor = '#000000'
-export const destinationColor = 'rgba(255,255,255,0.6)'
 
 export type RoutesById = Record<string, RouteSegment[]>
 type FlightId = number | string
@@ -79,7 +76,7 @@ const colorAt = (point: RoutePoint) => getAltitudeColor(point.alt || 0)
 function splitSegments(segments: RouteSegment[], point: RoutePoint, source: string): RouteSegment[] {
   const piece = isEstimated(source)
     ? { coords: [point], color: estimatedColor, colors: [] }
-    : { coords: [point], color: trailColor, colors: [colorAt(point)] }
+    : { coords: [point], color: trackColor, colors: [colorAt(point)] }
   return [...segments, piece]
 }
 
@@ -96,8 +93,14 @@ function extendSegments(
   })
 
   if (isEstimated(previousSource) || isEstimated(source)) {
-    if (last.color === estimatedColor) return [...segments.slice(0, -1), extended(last)]
-    return [...segments, { coords: [last.coords.at(-1)!, point], color: estimatedColor, colors: [] }]
+    const endsInGlide = !forceUpdate
+    if (last.color !== estimatedColor) {
+      const coords = [last.coords.at(-1)!, point]
+      return [...segments, { coords, color: estimatedColor, colors: [], endsInGlide }]
+    }
+    // Estimates can go on for hours: of the animation only the latest step stays.
+    const coords = [...(last.endsInGlide ? last.coords.slice(0, -1) : last.coords), point]
+    return [...segments.slice(0, -1), { ...last, coords, endsInGlide }]
   }
 
   if (!forceUpdate) {

@@ -2,12 +2,9 @@ import type { LatLng } from '@/platform/capabilities'
 import { getAltitudeColor } from '../geo/altitudeColor'
 import { convert, validate } from '../geo/geometry'
 import type { ServerFlight } from '../parsers/serverFlight'
+import { destinationColor, estimatedColor, planColor, trackColor } from './routeColors'
 import type { MarkerState, Reading, RoutePoint, RouteSegment, TrailPoints } from './types'
 
-const TRACK_COLOR = '#bd3d9d'
-const GAP_COLOR = '#000000'
-const PLAN_COLOR = 'rgba(0,0,255,0.9)'
-const DESTINATION_COLOR = 'rgba(255,255,255,0.6)'
 const LONGEST_STEP = 15 // minutes between two positions that belong together
 
 type RouteFlight = Pick<ServerFlight, 'la' | 'lo' | 'svd' | 'alt' | 'so' | 'apdstla' | 'apdstlo'>
@@ -67,12 +64,12 @@ function trackPieces(track: TrackPoint[], end?: { point: RoutePoint; estimated: 
   const closeReported = () => {
     if (!reported.length) return
     const coords = reported.map(({ point }) => point)
-    pieces.push({ coords, color: TRACK_COLOR, colors: reported.map(({ color }) => color) })
+    pieces.push({ coords, color: trackColor, colors: reported.map(({ color }) => color) })
     reported = []
   }
   const closeGap = () => {
     if (!gap.length) return
-    pieces.push({ coords: gap, color: GAP_COLOR, colors: [] })
+    pieces.push({ coords: gap, color: estimatedColor, colors: [] })
     gap = []
   }
 
@@ -126,10 +123,10 @@ export function processRoutes(
   const pieces = trackPieces(trackPoints(route.pos, historic, current), end)
 
   const plan = flightPlan(route.fpla)
-  if (plan.length) return [{ coords: plan, color: PLAN_COLOR, colors: [], fpla: true }, ...pieces]
+  if (plan.length) return [{ coords: plan, color: planColor, colors: [], fpla: true }, ...pieces]
 
   const destination = !historic && convert(flight.apdstla, flight.apdstlo)
   const start = current ?? pieces.at(-1)?.coords.at(-1)
   if (!destination || !start) return pieces
-  return [{ coords: [start, destination], color: DESTINATION_COLOR, colors: [], dst: true }, ...pieces]
+  return [{ coords: [start, destination], color: destinationColor, colors: [], dst: true }, ...pieces]
 }

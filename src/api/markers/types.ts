@@ -138,4 +138,5 @@ export interface RouteSegment {
   fpla?: boolean // the filed flight plan
   fake?: boolean // extrapolated by the marker animation
   actual?: boolean // reported while the aircraft is selected
+  endsInGlide?: boolean // an estimated piece whose last point is a step of the animation
 }

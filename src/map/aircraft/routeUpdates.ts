@@ -12,7 +12,9 @@ const PAUSE = 50 // ms between two extensions of a route by gliding aircraft
 function updateRoute(...[id, position, isReport, previousSource, source]: Move) {
   const { mapCards, mapFilters } = getState()
   const point = position as RoutePoint
-  const destination = convert(mapCards.data.apdstla, mapCards.data.apdstlo)
+  const { fid, apdstla, apdstlo } = mapCards.data
+  // The open card knows only where its own flight goes.
+  const destination = Number(fid) === Number(id) && convert(apdstla, apdstlo)
   if (destination) dispatch(updateDestinationRoute(id, point, destination))
   dispatch(updateActualRoute(id, point, isReport, source, previousSource || undefined))
   if (isReport && Number(id) === Number(mapFilters.filters.flightid))
@@ -36,7 +38,11 @@ export function throttledRouteUpdates() {
     timer = setTimeout(next, PAUSE)
   }
   return {
-    report: updateRoute,
+    report(...move: Move) {
+      // A step from before the report would draw the route back again.
+      if (latest?.[0] === move[0]) latest = undefined
+      updateRoute(...move)
+    },
     step(...move: Move) {
       if (timer) latest = move
       else run(move)
@@ -44,6 +50,7 @@ export function throttledRouteUpdates() {
     stop() {
       clearTimeout(timer)
       timer = undefined
+      latest = undefined
     },
   }
 }

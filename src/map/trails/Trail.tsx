@@ -1,12 +1,12 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { destinationColor, estimatedColor, planColor } from '@/api/markers/routeColors'
 import type { RouteSegment } from '@/api/markers/types'
 import { Marker, Polyline } from '@/platform/map/MapView'
 import { isIOS } from '@/ui/screen'
-import { ESTIMATED, FLIGHT_PLAN, TO_DESTINATION } from './trailPieces'
 
-const dashes: Record<string, number[]> = { [ESTIMATED]: [10, 10], [TO_DESTINATION]: [25, 15] }
-const oneColour = [ESTIMATED, TO_DESTINATION, FLIGHT_PLAN]
+const dashes: Record<string, number[]> = { [estimatedColor]: [10, 10], [destinationColor]: [25, 15] }
+const oneColour = [estimatedColor, destinationColor, planColor]
 const center = { x: 0.5, y: 0.5 }
 
 interface TrailProps {
@@ -17,7 +17,7 @@ interface TrailProps {
 
 /** One piece of a flight's trail; a flight plan has a dot at each of its waypoints. */
 export const Trail = memo(
-  ({ trail: { coords, color = ESTIMATED, colors, fake, fpla }, fid, index }: TrailProps) => {
+  ({ trail: { coords, color = estimatedColor, colors, fake, fpla }, fid, index }: TrailProps) => {
     if (!coords) return null
     const isSingle = fake || oneColour.includes(color)
     return (
@@ -55,5 +55,5 @@ export const Trail = memo(
 )
 
 const styles = StyleSheet.create({
-  waypoint: { width: 9, height: 9, borderWidth: 3, borderColor: FLIGHT_PLAN, borderRadius: 5 },
+  waypoint: { width: 9, height: 9, borderWidth: 3, borderColor: planColor, borderRadius: 5 },
 })

@@ -1,19 +1,17 @@
 import { hasUserFilters, type MapFilter } from '@/api/constants/mapFilter'
+import { destinationColor, estimatedColor, planColor } from '@/api/markers/routeColors'
 import type { FlightMarker, RouteSegment } from '@/api/markers/types'
 
-export const ESTIMATED = '#000000'
-export const TO_DESTINATION = 'rgba(255,255,255,0.6)'
-export const FLIGHT_PLAN = 'rgba(0,0,255,0.9)'
 const GREEN = '#19f205'
 
-const isPlanned = ({ fpla, color }: RouteSegment) => fpla || color === TO_DESTINATION || color === FLIGHT_PLAN
+const isPlanned = ({ fpla, color }: RouteSegment) => fpla || color === destinationColor || color === planColor
 
 // Points without an altitude go on in the colour of the point before them.
 function filledColors(colors: string[]) {
-  if (!colors.includes(ESTIMATED)) return colors
+  if (!colors.includes(estimatedColor)) return colors
   let last = GREEN
   return colors.map(color => {
-    if (color !== ESTIMATED) last = color
+    if (color !== estimatedColor) last = color
     return last
   })
 }
@@ -26,7 +24,7 @@ export function drawnPieces(pieces: RouteSegment[], isOther: boolean, showFiledF
     .map(piece => {
       if (isPlanned(piece)) return piece
       const colors = filledColors(piece.colors)
-      const color = isOther && piece.color === ESTIMATED ? held : piece.color
+      const color = isOther && piece.color === estimatedColor ? held : piece.color
       held = colors.at(-1) ?? GREEN
       return { ...piece, color, colors }
     })
