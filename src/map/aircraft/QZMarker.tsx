@@ -106,7 +106,8 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
     const { data, count = 0, playback, isReplay } = this.props
     if (count > maxMarkersAnimation && !playback?.playing) this.motion.stop()
     if (playback?.enabled) this.followPlayback(playback, before.playback)
-    if (data === before.data || isReplay) return
+    if (data === before.data) return
+    if (isReplay) return this.moveTo(data.coords as LatLng)
     if (this.isSelected) this.refreshCard(before.data.info)
     this.takeReport(before.data.info)
   }
@@ -137,10 +138,10 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
     const position = data.coords as LatLng
     this.moveTo(position)
     if (this.motion.heading !== heading || !this.drawing.current) this.forceUpdate()
-    this.motion.animate()
     const { source } = data.info
     const isOtherKind = source !== previousSource && (isEstimated(source) || isEstimated(previousSource))
     this.tellMove(position, true, isOtherKind && previousSource)
+    this.motion.animate()
   }
 
   private moveTo(position: LatLng) {

@@ -45,7 +45,7 @@ test.each<[string, Partial<FlightMarker['info']>, Traffic]>([
 test('playback glides to the next recorded position, over the 180th meridian the short way', () => {
   const data = { ...aircraft({ fch: 0 }, 50, 179.9), nextposla: 50, nextposlo: -179.9 }
   const playback = { ...makePlayback(0), enabled: true, playing: true }
-  const { longitude } = fly(data, { count: 150, playback })
+  const { longitude, motion } = fly(data, { count: 150, playback })
   jest.advanceTimersByTime(5.5 * SECOND)
   expect(longitude()).toBeCloseTo(180, 1)
   playback.playing = false
@@ -53,6 +53,9 @@ test('playback glides to the next recorded position, over the 180th meridian the
   const paused = longitude()
   jest.advanceTimersByTime(5 * SECOND)
   expect(longitude()).toBe(paused)
+  playback.playing = true
+  motion.animate()
+  expect(longitude()).toBe(179.9) // a new glide begins at the reported position
 })
 
 test('a report never moves an aircraft backwards, but always one whose heading is unknown', () => {

@@ -57,12 +57,14 @@ export class AircraftMotion {
     if (count === undefined || (count >= maxMarkersAnimation && !isPlaying)) return
     if (!isPlaying && Date.now() - this.data.info.fch >= FRESH) return
 
-    const start = this.position
+    const { latitude, longitude } = this.data.coords
+    const start = convert(latitude, longitude)
     const target = this.target(playback)
-    if (!target || Number(getDiffBearing(start, target, this.heading)) >= WIDEST_TURN) return
-    this.data.realPos = convert(this.data.coords.latitude, this.data.coords.longitude) || undefined
+    if (!start || !target || Number(getDiffBearing(this.position, target, this.heading)) >= WIDEST_TURN)
+      return
+    this.data.realPos = start
     this.data.fakePos = target
-    this.glide(start as LatLng, target)
+    this.glide(start, target)
   }
 
   stop() {
