@@ -104,10 +104,11 @@ export function useFlightSelection(surroundings: SelectionSurroundings, markers:
   const hasCard = useSelector(state => hasFlightCard(state.mapCards))
   const hadCard = useRef(hasCard)
   useEffect(() => {
-    if (hadCard.current && !hasCard) {
-      const { mapFilters, mapCards } = getState()
-      const { flightid: fid } = mapFilters.filters
-      selection.deselectMarker(fid ?? selection.selectedId(), mapCards.userAction, mapCards.userAction)
+    // An aircraft that was deselected closed its card itself; here the card was closed by others.
+    const selectedId = selection.selectedId()
+    if (hadCard.current && !hasCard && selectedId) {
+      const { userAction } = getState().mapCards
+      selection.deselectMarker(selectedId, userAction, userAction)
     }
     hadCard.current = hasCard
   }, [selection, hasCard])

@@ -33,20 +33,18 @@ async function findCause(): Promise<TextKey> {
 /** Why no flights arrive: known from the third failure in a row until the next answer. */
 function useCause(hasCustomError: boolean) {
   const hasError = useSelector(state => state.mapMarkers.error) || hasCustomError
-  const errorCount = useSelector(state => state.mapMarkers.errorCount)
+  const isThird = useSelector(state => state.mapMarkers.errorCount === 3)
   const [cause, setCause] = useState<TextKey | false>(false)
+  const isOver = useRef(true)
   useEffect(() => {
-    if (!hasError) {
-      setCause(false)
-      dispatch(setErrorHeight(0))
-    } else if (errorCount === 3) {
-      let isOver = false
-      findCause().then(found => isOver || setCause(found))
-      return () => {
-        isOver = true
-      }
-    }
-  }, [hasError, errorCount])
+    isOver.current = !hasError
+    if (hasError) return
+    setCause(false)
+    dispatch(setErrorHeight(0))
+  }, [hasError])
+  useEffect(() => {
+    if (hasError && isThird) findCause().then(found => isOver.current || setCause(found))
+  }, [hasError, isThird])
   return cause
 }
 

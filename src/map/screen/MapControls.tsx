@@ -142,22 +142,25 @@ function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
 type ButtonsProps = Pick<MapControlsProps, 'onRecenter' | 'isCenteredToUserLocation'> &
   Pick<OverlayProps, 'mainMenu'>
 
-const Buttons = ({ mainMenu, onRecenter, isCenteredToUserLocation }: ButtonsProps) => (
-  <>
-    <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40}>
-      <CloseFullScreenButton onPress={() => dispatch(toggleUXHide())} />
-    </SlidingGroup>
-    <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} top={26}>
-      <MapMenuButton />
-    </SlidingGroup>
-    <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} bottom={224}>
-      <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
-    </SlidingGroup>
-    <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
-      <MapLegend />
-    </SlidingGroup>
-  </>
-)
+const Buttons = ({ mainMenu, onRecenter, isCenteredToUserLocation }: ButtonsProps) => {
+  const banner = useSelector(state => state.mapCards.errorHeight)
+  return (
+    <>
+      <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40 + banner}>
+        <CloseFullScreenButton onPress={() => dispatch(toggleUXHide())} />
+      </SlidingGroup>
+      <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} top={26}>
+        <MapMenuButton />
+      </SlidingGroup>
+      <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} bottom={224}>
+        <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
+      </SlidingGroup>
+      <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
+        <MapLegend />
+      </SlidingGroup>
+    </>
+  )
+}
 
 const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
 

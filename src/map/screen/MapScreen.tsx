@@ -14,6 +14,7 @@ import { screen } from '@/platform/screen'
 import { SelectRandomFlight } from '@/search/SelectRandomFlight'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
+import { ActionSheetProvider } from '@/ui/menus/ActionSheetProvider'
 import { usePopup } from '@/ui/popups/usePopup'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
 import { GlobalNotification } from './GlobalNotification'
@@ -45,7 +46,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   useMapStart(dimensions.width, fleetPanel)
   useMapMode(params)
   useMapRequests(params)
-  useLocationParam(params, mapController)
+  useLocationParam(params, mapController, isReady)
   const resize = useResize(map, mapController, setDimensions)
   const regionChangeRequest = useRegionChanges(dimensions.width)
 
@@ -80,48 +81,50 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
     dimensions,
   }
   return (
-    <View ref={container} collapsable={false} style={mapScreenStyles.container} onLayout={resize}>
-      <MapView
-        ref={map}
-        testID="map"
-        {...baseMap(layer, brightness, colorScheme)}
-        initialRegion={getState().mapRegion.region}
-        rotateEnabled={false}
-        pitchEnabled={false}
-        scrollEnabled={!isIOS || !isFollowing}
-        showsUserLocation
-        minZoomLevel={!isIOS && dimensions.width >= WIDE ? 4.5 : 0}
-        maxZoomLevel={getMaxZoom()}
-        onLayout={start}
-        onRegionChangeComplete={regionChangeRequest}
-        onPanDrag={dragged}
-        onLongPress={press}
-        style={isReplay ? mapScreenStyles.mapHidden : mapScreenStyles.map}
-      >
-        {isReady ? (
-          <MapLayers map={map} onPress={press} {...surroundings} />
-        ) : (
-          <OpacityLayer brightness={brightness} />
+    <ActionSheetProvider>
+      <View ref={container} collapsable={false} style={mapScreenStyles.container} onLayout={resize}>
+        <MapView
+          ref={map}
+          testID="map"
+          {...baseMap(layer, brightness, colorScheme)}
+          initialRegion={getState().mapRegion.region}
+          rotateEnabled={false}
+          pitchEnabled={false}
+          scrollEnabled={!isIOS || !isFollowing}
+          showsUserLocation
+          minZoomLevel={!isIOS && dimensions.width >= WIDE ? 4.5 : 0}
+          maxZoomLevel={getMaxZoom()}
+          onLayout={start}
+          onRegionChangeComplete={regionChangeRequest}
+          onPanDrag={dragged}
+          onLongPress={press}
+          style={isReplay ? mapScreenStyles.mapHidden : mapScreenStyles.map}
+        >
+          {isReady ? (
+            <MapLayers map={map} onPress={press} {...surroundings} />
+          ) : (
+            <OpacityLayer brightness={brightness} />
+          )}
+        </MapView>
+        <MapControls
+          dimensions={dimensions}
+          isFullScreen={surroundings.fullScreen}
+          isMapReady={isReady}
+          isCenteredToUserLocation={isCentered}
+          mapController={mapController}
+          fleetTrackerRef={fleetPanel}
+          snapshot={snapshot}
+          onRecenter={recenter}
+        />
+        <WarningLabel mapController={mapController} />
+        {isReady && (
+          <>
+            <GlobalNotification />
+            <WeatherModal />
+            <SelectRandomFlight />
+          </>
         )}
-      </MapView>
-      <MapControls
-        dimensions={dimensions}
-        isFullScreen={surroundings.fullScreen}
-        isMapReady={isReady}
-        isCenteredToUserLocation={isCentered}
-        mapController={mapController}
-        fleetTrackerRef={fleetPanel}
-        snapshot={snapshot}
-        onRecenter={recenter}
-      />
-      <WarningLabel mapController={mapController} />
-      {isReady && (
-        <>
-          <GlobalNotification />
-          <WeatherModal />
-          <SelectRandomFlight />
-        </>
-      )}
-    </View>
+      </View>
+    </ActionSheetProvider>
   )
 }

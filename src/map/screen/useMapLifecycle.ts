@@ -52,13 +52,13 @@ export function useRegionChanges(width: number) {
   return useMemo(() => makeRegionChanges(() => latest.current), [])
 }
 
-/** Goes to the place that a page or a link names. */
-export function useLocationParam({ location }: MapParams, mapController: MapController) {
+/** Goes to the place that a page or a link names, also when the link has opened the app. */
+export function useLocationParam({ location }: MapParams, mapController: MapController, isReady: boolean) {
   useEffect(() => {
-    if (!location) return
+    if (!location || !isReady) return
     mapController('animateToRegion', locationZoomToDelta(getState().mapRegion.region, location))
     setTimeout(() => setParams({ location: undefined }), 10)
-  }, [location, mapController])
+  }, [location, mapController, isReady])
 }
 
 type Dimensions = ReturnType<typeof getDimensions>

@@ -29,7 +29,9 @@ export function useMapMode({ key }: MapParams) {
       setParams({ key: 'Station', current: 'station' })
       dispatch(fetchStation())
       claritySetCurrentScreenName('Station')
-    } else if (key === 'fleet-tracker' && mode !== 'fleet-tracker') {
+    } else if (key === 'fleet-tracker' && mode === 'fleet-tracker') {
+      setParams({ key: null }) // or the next request for the fleet would change nothing
+    } else if (key === 'fleet-tracker') {
       if (getState().user.data.email) {
         setParams({ key: null, current: 'fleet-tracker' })
         dispatch(setMapInit({ map: 'fleet-tracker' }))
