@@ -14,11 +14,22 @@ const icons = {
   flight: 'M21 16v-2l-8-5V3.5a1.5 1.5 0 0 0-3 0V9l-8 5v2l8-2.5V19l-2 1.5V22l3.5-1 3.5 1v-1.5L13 19v-5.5z',
 }
 
-const Icon = ({ name, size, turned }: { name: keyof typeof icons; size: number; turned?: boolean }) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24">
-    <Path d={icons[name]} fill="white" transform={turned ? 'rotate(90 12 12)' : undefined} />
-  </Svg>
-)
+interface IconProps {
+  name: keyof typeof icons
+  size: number
+  turned?: boolean
+  hasShadow: boolean
+}
+
+const Icon = ({ name, size, turned, hasShadow }: IconProps) => {
+  const turn = turned ? 'rotate(90 12 12)' : ''
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24">
+      {hasShadow && <Path d={icons[name]} fill="black" opacity={0.6} transform={`translate(2 2) ${turn}`} />}
+      <Path d={icons[name]} fill="white" transform={turn} />
+    </Svg>
+  )
+}
 
 const Row = ({ gap = 0, children }: { gap?: number; children: ReactNode }) => (
   <View style={[styles.row, { gap }]}>{children}</View>
@@ -29,7 +40,8 @@ type Props = LabelInfo & { units: Pick<Units, 'altitude' | 'speed' | 'distance'>
 /** The lines of text in a label, from the flight's number down to its diversion. */
 export function LabelRows({ units, ...label }: Props) {
   const { aircraftRegistration, flightNumber, model, verticalSpeed = 0 } = label
-  const shadow = !label.showBackground && styles.shadow
+  const hasShadow = !label.showBackground
+  const shadow = hasShadow ? styles.shadow : styles.softShadow
   const text = (content: ReactNode) =>
     content ? (
       <Text numberOfLines={1} style={[styles.text, shadow]}>
@@ -48,14 +60,16 @@ export function LabelRows({ units, ...label }: Props) {
               {title}
             </Text>
           )}
-          {isMovingUpOrDown && <Icon name={verticalSpeed > 0 ? 'north' : 'south'} size={9} />}
+          {isMovingUpOrDown && (
+            <Icon name={verticalSpeed > 0 ? 'north' : 'south'} size={9} hasShadow={hasShadow} />
+          )}
         </Row>
       )}
       {(label.origin || label.destination) && (
         <Row gap={2}>
           {text(label.origin || t('nA').toUpperCase())}
           <View style={styles.plane}>
-            <Icon name="flight" size={8} turned />
+            <Icon name="flight" size={8} turned hasShadow={hasShadow} />
           </View>
           {text(label.destination || t('nA').toUpperCase())}
         </Row>
@@ -98,6 +112,12 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   text: { ...white, fontFamily: 'FiraCode-Medium', fontSize: 10, lineHeight: 11 },
+  // The box lets a light map and its names shine through.
+  softShadow: {
+    textShadowColor: 'rgba(0, 0, 0, .75)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
+  },
   // Without a box behind it the text has to stand out from any ground.
   shadow: {
     textShadowColor: '#000000',

@@ -1,4 +1,4 @@
-import { memo, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
+import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Units } from '@/api/geo/units'
 import { buildAirlineLogoUrl } from '@/api/parsers/logos'
@@ -40,6 +40,7 @@ export const LiveFlightLabel = memo(function LiveFlightLabel({
   ...label
 }: Props) {
   const marker = useRef<MarkerHandle>(null)
+  const [missingLogo, setMissingLogo] = useState<string>()
   const { placement, position, setSize, moved } = useLiveFlightLabel(flightId, coordinate, margin)
 
   useImperativeHandle(
@@ -85,11 +86,12 @@ export const LiveFlightLabel = memo(function LiveFlightLabel({
             </View>
           )}
           <View style={styles.body}>
-            {airline && (
+            {airline && airline !== missingLogo && (
               <CachedImage
                 source={{ uri: buildAirlineLogoUrl({ airline }) }}
                 style={styles.logo}
                 onLoad={() => marker.current?.redraw()}
+                onError={() => setMissingLogo(airline)}
               />
             )}
             <LabelRows units={units} {...label} />
