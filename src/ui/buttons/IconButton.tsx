@@ -2,7 +2,7 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { Close } from '@/ui/icons/icons'
-import { hitSlop, touchArea } from './touchArea'
+import { hitSlop, roundArea } from './touchArea'
 
 interface IconButtonProps extends Pick<PressableProps, 'onPress' | 'testID'> {
   accessibilityLabel: string
@@ -42,15 +42,8 @@ export function IconButton({
   )
 }
 
-const styles = StyleSheet.create(({ colors, spacing }) => ({
-  area: (size: number) => ({
-    ...touchArea,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: size,
-    height: size,
-    borderRadius: spacing.$6,
-  }),
+const styles = StyleSheet.create(({ colors }) => ({
+  area: roundArea,
   disc: { backgroundColor: colors.fill },
   pressed: { backgroundColor: colors.stroke.weak },
 }))

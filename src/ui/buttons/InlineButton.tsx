@@ -3,7 +3,7 @@ import { Pressable, type PressableProps, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { Close } from '@/ui/icons/icons'
-import { touchArea } from './touchArea'
+import { roundArea } from './touchArea'
 
 interface IconStyle {
   width?: number
@@ -50,14 +50,7 @@ export function InlineButton({
 }
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
-  area: {
-    ...touchArea,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-  },
+  area: roundArea(40),
   disc: { padding: 2, borderRadius: spacing.$6 },
   weak: { backgroundColor: colors.stroke.weak },
   strong: { backgroundColor: colors.stroke.strong },

@@ -1,3 +1,5 @@
+import { spacing } from '@/ui/theme/spacing'
+
 const REACH = 44
 
 /** Phones take touches this far beyond a control of the given size. */
@@ -19,3 +21,14 @@ export const touchArea = {
     },
   },
 } as const
+
+/** The press area of a round button, with its icon in the middle. */
+export const roundArea = (diameter: number) =>
+  ({
+    ...touchArea,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: diameter,
+    height: diameter,
+    borderRadius: spacing.$6,
+  }) as const

@@ -1,49 +1,34 @@
 import type { ScrollViewProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { ScrollView } from '@/platform/scroll'
 import { Flex } from '@/ui/layout/Flex'
 import { isIOS } from '@/ui/screen'
-import { useFrameScroll } from './frameScroll'
+import { FrameScrollView } from './FrameScrollView'
 
 /** Scrolls the padded content of a full-screen modal. */
-export function ModalScrollView({
-  onScroll,
-  contentContainerStyle,
-  children,
-  ...scrollProps
-}: ScrollViewProps) {
-  return (
-    <ScrollView
-      scrollEventThrottle={16}
-      {...scrollProps}
-      onScroll={useFrameScroll(onScroll)}
-      contentContainerStyle={[styles.content, styles.aboveHomeBar, contentContainerStyle]}
-    >
-      <Flex p="$4" grow={1}>
-        {children}
-      </Flex>
-    </ScrollView>
-  )
-}
+export const ModalScrollView = ({ contentContainerStyle, children, ...scrollProps }: ScrollViewProps) => (
+  <FrameScrollView
+    {...scrollProps}
+    contentContainerStyle={[styles.content, styles.aboveHomeBar, contentContainerStyle]}
+  >
+    <Flex p="$4" grow={1}>
+      {children}
+    </Flex>
+  </FrameScrollView>
+)
 
 /** Scrolls the content of a floating modal, which brings its own padding. */
-export function FloatingModalScrollView({
-  onScroll,
+export const FloatingModalScrollView = ({
   contentContainerStyle,
   children,
   ...scrollProps
-}: ScrollViewProps) {
-  return (
-    <ScrollView
-      scrollEventThrottle={16}
-      {...scrollProps}
-      onScroll={useFrameScroll(onScroll)}
-      contentContainerStyle={[styles.content, styles.wide, contentContainerStyle]}
-    >
-      <Flex grow={1}>{children}</Flex>
-    </ScrollView>
-  )
-}
+}: ScrollViewProps) => (
+  <FrameScrollView
+    {...scrollProps}
+    contentContainerStyle={[styles.content, styles.wide, contentContainerStyle]}
+  >
+    <Flex grow={1}>{children}</Flex>
+  </FrameScrollView>
+)
 
 const styles = StyleSheet.create((theme, runtime) => ({
   content: { minHeight: '100%', backgroundColor: theme.colors.background },

@@ -1,8 +1,7 @@
-import { isValidElement } from 'react'
-import { useUnistyles } from 'react-native-unistyles'
 import { type TextKey, t } from '@/i18n/i18n'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
 import { ContextualMenu } from '@/ui/menus/ContextualMenu'
+import { MenuIcon } from '@/ui/menus/MenuIcon'
 import { toFirstUpperCase } from '@/ui/theme/fontSizes'
 import type { TopBarAction } from './TopBar'
 
@@ -15,22 +14,19 @@ interface TopBarActionButtonProps {
 }
 
 export function TopBarActionButton({ action, onAction }: TopBarActionButtonProps) {
-  const { colors } = useUnistyles().theme
-  const { icon: Glyph, label = spoken(action.action), actions, onPress } = action
+  const { icon, label = spoken(action.action), actions, onPress } = action
   if (actions)
     return (
       <ContextualMenu
         actions={actions}
         accessibilityLabel={label}
         testID={action.action}
-        pressableChildren={
-          isValidElement(Glyph) ? Glyph : <Glyph width={20} height={20} color={colors.text.strong} />
-        }
+        pressableChildren={<MenuIcon icon={icon} size={20} />}
       />
     )
   return (
     <TopBarButton
-      icon={Glyph}
+      icon={icon}
       color={action.color}
       disabled={action.disabled}
       accessibilityLabel={label}

@@ -1,8 +1,8 @@
 import { Pressable, type PressableProps, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { pressWithKey } from '@/ui/buttons/pressWithKey'
 import { Check, Stroke } from '@/ui/icons/icons'
-import { pressWithSpace } from './pressWithSpace'
-import { roundArea } from './roundArea'
+import { markArea } from './markArea'
 
 interface CheckBoxProps<Value> extends Pick<PressableProps, 'accessibilityLabel' | 'testID'> {
   checked?: boolean
@@ -29,7 +29,7 @@ export function CheckBox<Value>({
   return (
     <Pressable
       {...pressProps}
-      {...(!disabled && pressWithSpace(press))}
+      {...(!disabled && pressWithKey(' ', press))}
       accessibilityRole="checkbox"
       aria-checked={checked && indeterminate ? 'mixed' : checked}
       disabled={disabled}
@@ -52,7 +52,7 @@ export function CheckBox<Value>({
 }
 
 const styles = StyleSheet.create(({ colors, radius }) => ({
-  area: roundArea,
+  area: markArea,
   box: (checked: boolean, disabled: boolean) => {
     const color = disabled ? colors.stroke.weak : checked ? colors.primary.$100 : colors.text.weak
     return {

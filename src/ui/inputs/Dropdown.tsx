@@ -1,16 +1,15 @@
 import { useRef, useState } from 'react'
-import { Modal, Pressable, View } from 'react-native'
+import { Pressable, type View } from 'react-native'
 import { StyleSheet, UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
 import { device } from '@/platform/device'
-import { ScrollView } from '@/platform/scroll'
 import { Collapse, Expand } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
-import { arrowKeys } from '@/ui/menus/arrowKeys'
-import { ContextualMenuBackdrop } from '@/ui/menus/ContextualMenuBackdrop'
+import { MenuIcon } from '@/ui/menus/MenuIcon'
+import { MenuModal } from '@/ui/menus/MenuModal'
 import type { MenuAction } from '@/ui/menus/menuAction'
 import { isIOS } from '@/ui/screen'
 import { B2 } from '@/ui/text/Type'
-import { DropdownIcon, DropdownOption } from './DropdownOption'
+import { DropdownOption } from './DropdownOption'
 
 interface DropdownProps<Action extends MenuAction> {
   title?: string
@@ -58,7 +57,6 @@ export function Dropdown<Action extends MenuAction>({
   const [isOpen, setOpen] = useState(false)
   const [place, setPlace] = useState<Place>({ top: 0, left: 0, width: 0, room: 0 })
   const field = useRef<View>(null)
-  const rows = useRef<(View | null)[]>([])
 
   function open() {
     field.current?.measureInWindow((left, y, width, height) => {
@@ -78,12 +76,6 @@ export function Dropdown<Action extends MenuAction>({
     setChosen(action)
     onAction?.(action)
     close()
-  }
-
-  // Browsers focus a list that scrolls instead of its rows.
-  function enterRows({ target }: { target: unknown }) {
-    if (rows.current.includes(target as View)) return
-    rows.current[chosen ? actions.indexOf(chosen) : 0]?.focus()
   }
 
   const textColor = disabled ? 'stroke.strong' : 'text.strong'
@@ -113,7 +105,7 @@ export function Dropdown<Action extends MenuAction>({
         ]}
       >
         <Flex row align="center" gap="$2" shrink={1}>
-          <DropdownIcon icon={chosen?.icon} color={disabled ? 'stroke.strong' : 'text.weak'} />
+          <MenuIcon icon={chosen?.icon} color={disabled ? 'stroke.strong' : 'text.weak'} />
           <B2 color={textColor} numberOfLines={1} style={styles.label}>
             {shownText}
           </B2>
@@ -122,33 +114,23 @@ export function Dropdown<Action extends MenuAction>({
           <Arrow width={16} height={16} color={disabled ? colors.text.weak : colors.text.strong} />
         </Flex>
       </Pressable>
-      <Modal
-        transparent
-        animationType="fade"
-        supportedOrientations={['portrait', 'landscape']}
-        visible={isOpen}
-        onRequestClose={close}
-      >
-        <ContextualMenuBackdrop onPress={close} />
-        <View role="menu" style={styles.menu(place)} onFocus={enterRows} {...arrowKeys(rows.current)}>
-          <ScrollView>
-            <Flex gap="$2">
-              {actions.map((action, index) => (
-                <DropdownOption
-                  key={action.action}
-                  ref={row => {
-                    rows.current[index] = row
-                  }}
-                  icon={action.icon}
-                  onPress={() => choose(action)}
-                >
-                  {action.label}
-                </DropdownOption>
-              ))}
-            </Flex>
-          </ScrollView>
-        </View>
-      </Modal>
+      <MenuModal
+        isOpen={isOpen}
+        onClose={close}
+        actions={actions}
+        chosen={chosen}
+        style={styles.menu(place)}
+        renderRow={(action, ref) => (
+          <DropdownOption
+            ref={ref}
+            icon={action.icon}
+            disabled={action.disabled}
+            onPress={() => choose(action)}
+          >
+            {action.label}
+          </DropdownOption>
+        )}
+      />
     </Flex>
   )
 }

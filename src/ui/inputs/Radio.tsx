@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { pressWithSpace } from './pressWithSpace'
-import { roundArea } from './roundArea'
+import { pressWithKey } from '@/ui/buttons/pressWithKey'
+import { markArea } from './markArea'
 
 interface RadioProps<Value> extends Pick<PressableProps, 'accessibilityLabel' | 'testID' | 'tabIndex'> {
   checked?: boolean
@@ -22,7 +22,7 @@ export function Radio<Value>({
   return (
     <Pressable
       {...pressProps}
-      {...(!disabled && pressWithSpace(press))}
+      {...(!disabled && pressWithKey(' ', press))}
       accessibilityRole="radio"
       aria-checked={checked}
       disabled={disabled}
@@ -35,7 +35,7 @@ export function Radio<Value>({
 }
 
 const styles = StyleSheet.create(({ colors }) => ({
-  area: roundArea,
+  area: markArea,
   pressed: { backgroundColor: colors.primary.$20 },
   ring: (checked: boolean, disabled: boolean) => ({
     alignItems: 'center',

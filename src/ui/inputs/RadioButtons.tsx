@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext } from 'react'
 import { Pressable } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { pressWithKey } from '@/ui/buttons/pressWithKey'
 import { Flex } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
-import { pressWithSpace } from './pressWithSpace'
 import { Radio } from './Radio'
 
 interface Group {
@@ -38,7 +38,7 @@ function Option({ value, children, testID }: { value: unknown; children?: ReactN
   const press = () => group.onChange(value)
   return (
     <Pressable
-      {...(!group.disabled && pressWithSpace(press))}
+      {...(!group.disabled && pressWithKey(' ', press))}
       accessibilityRole="radio"
       aria-checked={checked}
       disabled={group.disabled}

@@ -1,10 +1,10 @@
 import { Pressable, type PressableProps } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { pressWithKey } from '@/ui/buttons/pressWithKey'
 import { hitSlop, touchArea } from '@/ui/buttons/touchArea'
 import type { Colors } from '@/ui/theme/colors'
 import { ringAround } from '@/ui/theme/ringAround'
-import { pressWithSpace } from './pressWithSpace'
 
 interface SwitchProps extends Pick<PressableProps, 'accessibilityLabel' | 'testID'> {
   value?: boolean
@@ -30,7 +30,7 @@ export function Switch({
   return (
     <Pressable
       {...pressProps}
-      {...(!locked && pressWithSpace(press))}
+      {...(!locked && pressWithKey(' ', press))}
       accessibilityRole="switch"
       aria-checked={value}
       disabled={locked}

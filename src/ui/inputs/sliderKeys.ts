@@ -1,14 +1,10 @@
 import type { AccessibilityActionEvent } from 'react-native'
+import type { KeyPress } from '@/ui/buttons/pressWithKey'
 
 interface Range {
   min: number
   max: number
   step: number
-}
-
-interface KeyPress {
-  key: string
-  preventDefault(): void
 }
 
 /** Moves a slider by keys in a browser and by the screen reader's gestures on phones. */

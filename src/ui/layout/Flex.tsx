@@ -48,7 +48,8 @@ export interface FlexProps extends Spacing, Omit<ViewProps, 'style'> {
   ref?: Ref<View>
 }
 
-const alignments = {
+/** The values of the style properties by their short names. */
+export const alignments = {
   start: 'flex-start',
   end: 'flex-end',
   center: 'center',

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { alignments } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
 import type { ColorScale } from '@/ui/theme/colors'
 import type { Theme } from '@/ui/theme/theme'
@@ -62,13 +63,6 @@ export function ActionSheetButton({
   )
 }
 
-const justify = {
-  'space-between': 'space-between',
-  start: 'flex-start',
-  center: 'center',
-  end: 'flex-end',
-} as const
-
 const plain = ({ colors }: Theme) => ({ $20: colors.gray.$15, $100: colors.fill })
 
 const styles = StyleSheet.create(theme => ({
@@ -86,7 +80,7 @@ const styles = StyleSheet.create(theme => ({
   area: (align: Align, size: 'md' | 'lg') => ({
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: justify[align],
+    justifyContent: alignments[align],
     gap: theme.spacing.$2,
     height: size === 'lg' ? 48 : 40,
     paddingHorizontal: theme.spacing.$4,

@@ -1,15 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { Modal, Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native'
 import { StyleSheet, UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
 import { device } from '@/platform/device'
-import { ScrollView } from '@/platform/scroll'
-import { hitSlop, touchArea } from '@/ui/buttons/touchArea'
+import { hitSlop, roundArea } from '@/ui/buttons/touchArea'
 import { MoreVertical } from '@/ui/icons/icons'
-import { Flex } from '@/ui/layout/Flex'
 import { isIOS } from '@/ui/screen'
-import { arrowKeys } from './arrowKeys'
-import { ContextualMenuBackdrop } from './ContextualMenuBackdrop'
 import { ContextualMenuOption } from './ContextualMenuOption'
+import { MenuModal } from './MenuModal'
 import type { MenuAction } from './menuAction'
 import { type MenuPlace, menuPlace } from './menuPlace'
 
@@ -22,6 +19,8 @@ export interface ContextualMenuProps {
   accessibilityLabel?: string
   testID?: string
 }
+
+const DIAMETER = 32
 
 /** A round button that opens a small menu. */
 export function ContextualMenu({
@@ -36,7 +35,6 @@ export function ContextualMenu({
   const [isOpen, setOpen] = useState(false)
   const [place, setPlace] = useState<MenuPlace>()
   const trigger = useRef<View>(null)
-  const rows = useRef<(View | null)[]>([])
   const close = () => setOpen(false)
 
   function open() {
@@ -55,59 +53,38 @@ export function ContextualMenu({
         accessibilityLabel={accessibilityLabel}
         aria-expanded={isOpen}
         testID={testID}
-        hitSlop={hitSlop(32)}
+        hitSlop={hitSlop(DIAMETER)}
         onPress={open}
         style={({ pressed }) => [styles.trigger, pressed && styles.pressed, pressableStyle]}
       >
         {pressableChildren ?? <MoreVertical width={20} height={20} color={colors.text.strong} />}
       </Pressable>
-      <Modal
-        transparent
-        animationType="fade"
-        supportedOrientations={['portrait', 'landscape']}
-        visible={isOpen}
-        onRequestClose={close}
-      >
-        <ContextualMenuBackdrop onPress={close} />
-        <View role="menu" style={[styles.menu, place]} {...arrowKeys(rows.current)}>
-          <ScrollView>
-            <Flex gap="$2">
-              {actions.map(({ action, label, icon, color, disabled, onPress }, index) => (
-                <ContextualMenuOption
-                  key={action}
-                  ref={row => {
-                    rows.current[index] = disabled ? null : row
-                  }}
-                  icon={icon}
-                  color={color}
-                  disabled={disabled}
-                  onPress={() => {
-                    onPress?.()
-                    close()
-                  }}
-                >
-                  {label}
-                </ContextualMenuOption>
-              ))}
-            </Flex>
-          </ScrollView>
-        </View>
-      </Modal>
+      <MenuModal
+        isOpen={isOpen}
+        onClose={close}
+        actions={actions}
+        style={[styles.menu, place]}
+        renderRow={({ label, icon, color, disabled, onPress }, ref) => (
+          <ContextualMenuOption
+            ref={ref}
+            icon={icon}
+            color={color}
+            disabled={disabled}
+            onPress={() => {
+              onPress?.()
+              close()
+            }}
+          >
+            {label}
+          </ContextualMenuOption>
+        )}
+      />
     </>
   )
 }
 
 const styles = StyleSheet.create(({ colors, radius, shadows, spacing }) => ({
-  trigger: {
-    ...touchArea,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    backgroundColor: colors.fill,
-  },
+  trigger: { ...roundArea(DIAMETER), backgroundColor: colors.fill },
   pressed: { backgroundColor: colors.stroke.weak },
   menu: {
     position: 'absolute',

@@ -1,10 +1,5 @@
 import type { View } from 'react-native'
-
-interface KeyPress {
-  key: string
-  target: unknown
-  preventDefault(): void
-}
+import type { KeyPress } from '@/ui/buttons/pressWithKey'
 
 /** Lets the arrow keys of a browser move the focus among the rows of a menu. */
 export const arrowKeys = (rows: (View | null)[]) => ({

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { Pressable } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
-import { hitSlop, touchArea } from '@/ui/buttons/touchArea'
+import { hitSlop, roundArea } from '@/ui/buttons/touchArea'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { Close } from '@/ui/icons/icons'
 
@@ -56,14 +56,7 @@ export function SnackbarCloseButton({
   )
 }
 
-const styles = StyleSheet.create(({ colors, spacing }) => ({
-  area: {
-    ...touchArea,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: size,
-    height: size,
-    borderRadius: spacing.$6,
-  },
+const styles = StyleSheet.create(({ colors }) => ({
+  area: roundArea(size),
   pressed: { backgroundColor: colors.stroke.strong },
 }))

@@ -1,0 +1,63 @@
+import { Fragment, type ReactNode, type Ref, useRef } from 'react'
+import { Modal, type StyleProp, View, type ViewStyle } from 'react-native'
+import { ScrollView } from '@/platform/scroll'
+import { Flex } from '@/ui/layout/Flex'
+import { arrowKeys } from './arrowKeys'
+import { ContextualMenuBackdrop } from './ContextualMenuBackdrop'
+import type { MenuAction } from './menuAction'
+
+interface MenuModalProps<Action extends MenuAction> {
+  isOpen: boolean
+  onClose(): void
+  actions: Action[]
+  renderRow(action: Action, ref: Ref<View>): ReactNode
+  /** Has the keyboard's focus first. */
+  chosen?: Action
+  /** Places the menu in the window. */
+  style: StyleProp<ViewStyle>
+}
+
+/** A list of actions above everything else. */
+export function MenuModal<Action extends MenuAction>({
+  isOpen,
+  onClose,
+  actions,
+  renderRow,
+  chosen,
+  style,
+}: MenuModalProps<Action>) {
+  const rows = useRef<(View | null)[]>([])
+
+  // Browsers focus a list that scrolls instead of its rows.
+  function enterRows({ target }: { target: unknown }) {
+    if (rows.current.includes(target as View)) return
+    const row = chosen && rows.current[actions.indexOf(chosen)]
+    const first = row ?? rows.current.find(Boolean)
+    first?.focus()
+  }
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      supportedOrientations={['portrait', 'landscape']}
+      visible={isOpen}
+      onRequestClose={onClose}
+    >
+      <ContextualMenuBackdrop onPress={onClose} />
+      <View role="menu" style={style} onFocus={enterRows} {...arrowKeys(rows.current)}>
+        <ScrollView>
+          <Flex gap="$2">
+            {actions.map((action, index) => (
+              <Fragment key={action.action}>
+                {renderRow(action, row => {
+                  rows.current[index] = action.disabled ? null : row
+                })}
+              </Fragment>
+            ))}
+          </Flex>
+        </ScrollView>
+      </View>
+    </Modal>
+  )
+}
