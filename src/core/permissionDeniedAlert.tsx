@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { type TextKey, t } from '@/i18n/i18n'
 import { links } from '@/platform/links'
 import { Text } from '@/platform/text'
+import { pressWithKey } from '@/ui/buttons/pressWithKey'
 import { fixedPalette } from '@/ui/legacy/palette'
 import { commonStyles } from '@/ui/legacy/styles'
 import { showAlert } from './alert'
@@ -25,10 +26,13 @@ export function showPermissionDeniedAlert(...permissions: TextKey[]) {
   })
 }
 
+const openSettings = () => links.openAppSettings().catch(() => {})
+
 const AppSettingsLink = () => (
   <Text
     role="link"
-    onPress={() => links.openAppSettings().catch(() => {})}
+    onPress={openSettings}
+    {...pressWithKey('Enter', openSettings)}
     style={{ color: fixedPalette.primary }}
   >
     {t('appSettings')}

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { pressWithKey } from '@/ui/buttons/pressWithKey'
 import { hitSlop, touchArea } from '@/ui/buttons/touchArea'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { ChevronRight } from '@/ui/icons/icons'
@@ -103,6 +104,7 @@ export function DetailBox({
   return (
     // Not a button, since the icon may be one.
     <Pressable
+      {...pressWithKey('Enter', onPress)}
       accessibilityRole="link"
       testID={testID}
       onPress={onPress}

@@ -3,6 +3,7 @@ import { type ImageSourcePropType, Pressable, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { CachedImage } from '@/platform/images'
 import { links } from '@/platform/links'
+import { pressWithKey } from '@/ui/buttons/pressWithKey'
 import { Skeleton, type SkeletonProps } from '@/ui/text/Skeleton'
 import { B4 } from '@/ui/text/Type'
 
@@ -67,12 +68,14 @@ Thumbnail.Skeleton = ({
 )
 
 function Credit({ text, url }: { text: string; url?: string }) {
+  // The address comes from outside: `links` refuses all but web addresses.
+  const open = () => links.openUrl(url!).catch(() => {})
   return (
     <Pressable
+      {...(url && pressWithKey('Enter', open))}
       accessibilityRole={url ? 'link' : undefined}
       disabled={!url}
-      // The address comes from outside: `links` refuses all but web addresses.
-      onPress={() => links.openUrl(url!).catch(() => {})}
+      onPress={open}
       style={styles.credit}
     >
       <B4 color="background" numberOfLines={1} style={styles.creditText}>{`© ${text}`}</B4>

@@ -1,6 +1,7 @@
 import { type ComponentType, useContext, useMemo } from 'react'
 import { type TextKey, t } from '@/i18n/i18n'
 import { links } from '@/platform/links'
+import { pressWithKey } from '@/ui/buttons/pressWithKey'
 import { B2 } from '@/ui/text/Type'
 import { PopupContext, type PopupContextValue } from './PopupProvider'
 
@@ -9,8 +10,10 @@ export interface PopupApi extends PopupContextValue {
   openPermissionDeniedAlert(...permissions: TextKey[]): void
 }
 
+const openSettings = () => links.openAppSettings().catch(() => {})
+
 const AppSettingsLink = () => (
-  <B2 color="primary" role="link" onPress={() => links.openAppSettings().catch(() => {})}>
+  <B2 color="primary" role="link" onPress={openSettings} {...pressWithKey('Enter', openSettings)}>
     {t('appSettings')}
   </B2>
 )
