@@ -3,7 +3,8 @@ import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } 
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { Loader } from '@/ui/images/Loader'
-import { isIOS } from '@/ui/screen'
+import { alignments } from '@/ui/layout/Flex'
+import { raised } from '@/ui/text/raised'
 import { Type } from '@/ui/text/Type'
 import type { ColorPath, ColorScalePath } from '@/ui/theme/colors'
 import type { TypographyPath } from '@/ui/theme/typography'
@@ -97,15 +98,13 @@ export function Button({
   )
 }
 
-const justify = { start: 'flex-start', center: 'center', end: 'flex-end' } as const
-
 const styles = StyleSheet.create(({ spacing, radius }) => ({
   container: (inline: boolean) => ({ borderRadius: inline ? 0 : radius.button }),
   area: (align: Align, inline: boolean) => ({
     ...touchArea,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: justify[align],
+    justifyContent: alignments[align],
     gap: spacing.$1,
     height: '100%',
     paddingHorizontal: inline ? 0 : spacing.$4,
@@ -117,5 +116,5 @@ const styles = StyleSheet.create(({ spacing, radius }) => ({
     if (hasLabel) return { marginLeft: -spacing.$1 }
     return { marginHorizontal: size === 'lg' ? -spacing.$1 : -spacing.$2 }
   },
-  label: { flexShrink: 1, marginBottom: isIOS ? 0 : 2 },
+  label: { flexShrink: 1, ...raised(2) },
 }))

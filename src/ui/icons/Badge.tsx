@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Flex } from '@/ui/layout/Flex'
 import { isIOS } from '@/ui/screen'
+import { raised } from '@/ui/text/raised'
 import { Skeleton } from '@/ui/text/Skeleton'
 import { B3, Type } from '@/ui/text/Type'
 import { type ColorPath, type ColorScalePath, colorToColorScale, colorToHexCode } from '@/ui/theme/colors'
@@ -126,6 +127,6 @@ const styles = StyleSheet.create(theme => ({
   statusText: (size: StatusProps['size']) => ({
     flexGrow: 1,
     flexShrink: 1,
-    marginBottom: size === 'lg' && !isIOS ? 2 : 0,
+    ...(size === 'lg' && raised(2)),
   }),
 }))
