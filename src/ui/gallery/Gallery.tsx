@@ -21,28 +21,28 @@ import { Popups } from './sections/Popups'
 import { Sheets } from './sections/Sheets'
 import { Texts } from './sections/Texts'
 
-// One file each in `sections`.
+// One file each in `sections`, in an order that gives three columns of one height.
 const sections: ComponentType[] = [
   Colors,
   Texts,
   Layout,
   Badges,
   Buttons,
-  Chips,
-  Inputs,
-  Fields,
   Boxes,
-  Containers,
+  Inputs,
+  Chips,
   Frames,
+  Containers,
+  Fields,
   Sheets,
   ActionSheets,
   Popups,
   Images,
-  Flags,
   IconSet,
-  MapLogos,
-  OlderStyles,
+  Flags,
   OlderComponents,
+  OlderStyles,
+  MapLogos,
 ]
 
 const COLUMN_WIDTH = 360

@@ -6,7 +6,7 @@ import { Example, Section } from '../Section'
 const types = ['default', 'add', 'check', 'remove', 'drop-down'] as const
 
 export function Chips() {
-  const [active, setActive] = useState('default')
+  const [active, setActive] = useState('')
   return (
     <Section title="Chips">
       <Example name="Inactive">

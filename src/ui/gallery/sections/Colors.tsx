@@ -4,6 +4,7 @@ import { Flex } from '@/ui/layout/Flex'
 import { B4 } from '@/ui/text/Type'
 import { type ColorPath, type ColorScalePath, colorToHexCode } from '@/ui/theme/colors'
 import { Example, Section } from '../Section'
+import { Swatch } from '../Swatch'
 
 const scales: ColorScalePath[] = [
   'primary',
@@ -35,17 +36,16 @@ export function Colors() {
       {scales.map(scale => (
         <Flex key={scale} row align="center">
           <B4 style={styles.name}>{scale}</B4>
-          {steps.map(step => (
-            <View key={step} style={styles.step(`${scale}.${step}`)} />
-          ))}
+          <Flex row flex={1} style={styles.scale}>
+            {steps.map(step => (
+              <View key={step} style={styles.step(`${scale}.${step}`)} />
+            ))}
+          </Flex>
         </Flex>
       ))}
       <Example name="Single colours">
         {single.map(path => (
-          <Flex key={path} align="center" gap="$1" basis={80}>
-            <View style={styles.single(path)} />
-            <B4>{path}</B4>
-          </Flex>
+          <Swatch key={path} name={path} color={path} />
         ))}
       </Example>
     </Section>
@@ -54,17 +54,16 @@ export function Colors() {
 
 const styles = StyleSheet.create(theme => ({
   name: { width: 48 },
+  // The frame shows the scales that are like the ground.
+  scale: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: theme.radius.tag,
+    borderColor: theme.colors.stroke.weak,
+  },
   step: (path: ColorPath) => ({
     flex: 1,
     height: 20,
-    backgroundColor: colorToHexCode(theme.colors, path),
-  }),
-  single: (path: ColorPath) => ({
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: theme.colors.stroke.weak,
     backgroundColor: colorToHexCode(theme.colors, path),
   }),
 }))

@@ -35,10 +35,14 @@ export function Containers() {
         <Flex style={{ height: 120 }}>
           <Tabs>
             <Tabs.Tab name="departures" label="Departures">
-              <B2>Page of departures</B2>
+              <Flex p="$4">
+                <B2>Page of departures</B2>
+              </Flex>
             </Tabs.Tab>
             <Tabs.Tab name="arrivals" label="Arrivals">
-              <B2>Page of arrivals</B2>
+              <Flex p="$4">
+                <B2>Page of arrivals</B2>
+              </Flex>
             </Tabs.Tab>
           </Tabs>
         </Flex>
@@ -46,7 +50,9 @@ export function Containers() {
           <Tabs scrollable initialTab="weather" disableSwipe>
             <Tabs.Tab name="mapOptions" label="Map options" icon={Airport} />
             <Tabs.Tab name="weather" label="Weather">
-              <B2>The bar scrolls, the page does not swipe</B2>
+              <Flex p="$4">
+                <B2>The bar scrolls, the page does not swipe</B2>
+              </Flex>
             </Tabs.Tab>
             <Tabs.Tab name="aircraft" icon={Aircraft} />
             <Tabs.Tab name="labels" label="Aircraft labels" />

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
 import { Button } from '@/ui/buttons/Button'
 import { FloatingModal } from '@/ui/frames/FloatingModal'
 import { Modal } from '@/ui/frames/Modal'
@@ -30,6 +31,10 @@ const Lines = () => (
       <B2 key={line}>{line}</B2>
     ))}
   </Flex>
+)
+
+const reports = ['1220', '1150', '1120'].map(
+  time => `METAR LSZH 01${time}Z 24006KT 200V290 9999 FEW035 18/09 Q1021 NOSIG`,
 )
 
 export function Frames() {
@@ -65,8 +70,12 @@ export function Frames() {
       </Modal>
       <FloatingModal open={opened === 'panel'} onClose={onClose} title="Weather reports">
         <FloatingModal.ScrollView>
-          <Flex p="$4">
-            <Lines />
+          <Flex p="$4" gap="$3">
+            {reports.map(report => (
+              <CodeMessageBox key={report} boxStyleType="fill">
+                {report}
+              </CodeMessageBox>
+            ))}
           </Flex>
         </FloatingModal.ScrollView>
       </FloatingModal>

@@ -3,31 +3,32 @@ import { Text } from '@/platform/text'
 import { Flex } from '@/ui/layout/Flex'
 import { fixedPalette } from '@/ui/legacy/palette'
 import { commonStyles } from '@/ui/legacy/styles'
-import { B4 } from '@/ui/text/Type'
 import { Example, Section } from '../Section'
+import { Swatch } from '../Swatch'
 
 const texts = Object.entries<TextStyle>(commonStyles).filter(([, style]) => style.fontFamily)
+const isWhite = ([, style]: (typeof texts)[number]) => style.color === fixedPalette.white
+
+const TextStyles = ({ shown, ground }: { shown: typeof texts; ground: string }) => (
+  <Flex p="$3" gap="$1" style={{ backgroundColor: ground }}>
+    {shown.map(([name, style]) => (
+      <Text key={name} style={style}>
+        {name}
+      </Text>
+    ))}
+  </Flex>
+)
 
 export function OlderStyles() {
   return (
     <Section title="Older styles">
       <Example name="Palette">
         {Object.entries(fixedPalette).map(([name, color]) => (
-          <Flex key={name} align="center" gap="$1" basis={70}>
-            <Flex style={{ width: 24, height: 24, borderRadius: 12, backgroundColor: color }} />
-            <B4 align="center" numberOfLines={1}>
-              {name}
-            </B4>
-          </Flex>
+          <Swatch key={name} name={name} color={color} />
         ))}
       </Example>
-      <Flex p="$2" gap="$1" style={{ backgroundColor: fixedPalette.borderGray }}>
-        {texts.map(([name, style]) => (
-          <Text key={name} style={style}>
-            {name}
-          </Text>
-        ))}
-      </Flex>
+      <TextStyles shown={texts.filter(text => !isWhite(text))} ground={fixedPalette.white} />
+      <TextStyles shown={texts.filter(isWhite)} ground={fixedPalette.secondaryBlack} />
       <Flex row gap="$2">
         <Flex style={commonStyles.saveButton}>
           <Text style={commonStyles.saveButtonText}>Save</Text>

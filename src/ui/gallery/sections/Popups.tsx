@@ -73,11 +73,11 @@ export function Popups() {
         </PopupProvider>
       </Example>
       <Example name="Snackbar" column>
-        <Stage height={200}>
+        <Stage height={240}>
           <Snackbar isOpen setIsOpen={stay} size="lg" position="top" distance={12}>
             A long message that needs two lines and stays until it is closed
           </Snackbar>
-          <Snackbar isOpen setIsOpen={stay} loading distance={70}>
+          <Snackbar isOpen setIsOpen={stay} loading distance={72}>
             Saving the alert …
           </Snackbar>
           <Snackbar isOpen setIsOpen={stay} checked distance={12}>

@@ -2,18 +2,19 @@ import { B2, B4, H1, T1, Type } from '@/ui/text/Type'
 import { type TypographyPath, typography } from '@/ui/theme/typography'
 import { Example, Section } from '../Section'
 
-const paths = Object.entries(typography).map(
-  ([group, styles]) => Object.keys(styles).map(key => `${group}.${key}`) as TypographyPath[],
-)
+const groups = [
+  { name: 'Sans-serif', group: 'text', keys: Object.keys(typography.text) },
+  { name: 'Monospaced', group: 'code', keys: Object.keys(typography.code) },
+]
 
 export function Texts() {
   return (
     <Section title="Texts">
-      {paths.map(group => (
-        <Example key={group[0]} name="Text styles" column>
-          {group.map(path => (
-            <Type key={path} typography={path} numberOfLines={1}>
-              {`${path} Kraków Иркутск İzmir 38`}
+      {groups.map(({ name, group, keys }) => (
+        <Example key={group} name={name} column>
+          {keys.map(key => (
+            <Type key={key} typography={`${group}.${key}` as TypographyPath} numberOfLines={1}>
+              {`${key} Łódź İ Юг 38`}
             </Type>
           ))}
         </Example>
