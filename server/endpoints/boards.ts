@@ -1,4 +1,4 @@
-import { oneOf, optional, wholeNumber, withDefault } from '../http/input'
+import { count, oneOf, optional, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import type { Airport, BoardOrder, Flight, FlightQuery, Ms, World } from '../world/types'
 import { flightRow } from './records/flightRow'
@@ -33,8 +33,8 @@ function board(world: World, query: FlightQuery, order: BoardOrder, page: Page, 
 }
 
 const pageReaders = {
-  limit: withDefault(wholeNumber, 30),
-  futureLimit: withDefault(wholeNumber, 30),
+  limit: withDefault(count, 30),
+  futureLimit: withDefault(count, 30),
   min: optional(wholeNumber),
   max: optional(wholeNumber),
 }
@@ -104,7 +104,7 @@ export const boardRoutes = [
     method: 'GET',
     host: 'site',
     path: '/live-data/:icao',
-    query: { type: oneOf('table'), limit: withDefault(wholeNumber, 10) },
+    query: { type: oneOf('table'), limit: withDefault(count, 10) },
     answer({ now, path, query, world }) {
       const airport = world.airport(path.icao)
       if (!airport) return {}

@@ -1,4 +1,4 @@
-import { number, oneOf, optional, text, withDefault } from '../http/input'
+import { count, number, oneOf, optional, text, withDefault } from '../http/input'
 import { route } from '../http/route'
 import type { Flight, Ms, Place, World } from '../world/types'
 import { kilometres } from './distance'
@@ -31,7 +31,7 @@ export const feedRoutes = [
       lat: optional(number),
       lng: optional(number),
       radius: withDefault(number, 500),
-      limit: withDefault(number, 15),
+      limit: withDefault(count, 15),
     },
     answer({ now, query, settings, world }) {
       const { feed, lastIds, lat, limit, lng, radius } = query

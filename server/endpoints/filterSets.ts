@@ -1,10 +1,24 @@
-import { anything, list, record, text, wholeNumber } from '../http/input'
+import type { FilterPreset } from '../contract/fleet'
+import { BadInput, type Reader, record, text, wholeNumber } from '../http/input'
 import { accountRoute } from '../http/route'
 
 const most = 10
 const success = { status: 'success' }
 const refused = (message: string) => ({ status: 'error', message })
 const unknown = () => refused('This filter does not exist any more.')
+
+const isPlain = (value: unknown) => typeof value !== 'object' || value === null
+const isGroup = (value: unknown) =>
+  !isPlain(value) &&
+  Object.values(value!).every(part => isPlain(part) || (Array.isArray(part) && part.every(isPlain)))
+
+/** Kept unchanged, but nothing that no filter can hold. */
+const preset: Reader<FilterPreset> = {
+  read(value, name) {
+    if (Array.isArray(value) && value.every(isGroup)) return value
+    throw new BadInput(`"${name}" must be a list of filters.`)
+  },
+}
 
 export const filterSetRoutes = [
   accountRoute({
@@ -17,7 +31,7 @@ export const filterSetRoutes = [
     method: 'POST',
     host: 'site',
     path: '/save-filter-set',
-    body: record({ filterSetName: text, prefs: list(anything) }),
+    body: record({ filterSetName: text, prefs: preset }),
     answer({ account, accounts, body }) {
       const name = body.filterSetName.trim()
       if (!name) return refused('Please enter a name for the filter.')
@@ -31,13 +45,13 @@ export const filterSetRoutes = [
     method: 'POST',
     host: 'site',
     path: '/update-filter-set',
-    body: record({ setId: wholeNumber, filterSetName: text, prefs: list(anything) }),
+    body: record({ setId: wholeNumber, filterSetName: text, prefs: preset }),
     answer({ account, accounts, body }) {
-      const preset = account.presets.find(({ id }) => id === body.setId)
+      const known = account.presets.find(({ id }) => id === body.setId)
       const name = body.filterSetName.trim()
-      if (!preset) return unknown()
+      if (!known) return unknown()
       if (!name) return refused('Please enter a name for the filter.')
-      Object.assign(preset, { name, filters: body.prefs })
+      Object.assign(known, { name, filters: body.prefs })
       accounts.save()
       return success
     },

@@ -1,8 +1,9 @@
-import { flag, list, optional, text, wholeNumber, withDefault } from '../http/input'
+import { count, flag, list, optional, text, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { diversionOf, lateFrom } from '../texts/flightStatus'
 import type { Flight, Ms, World } from '../world/types'
 import { flightRow } from './records/flightRow'
+import { flightsAfter } from './timetable'
 
 const day = 86_400_000
 
@@ -28,21 +29,23 @@ export const routeSearchRoutes = [
       maxdeps: optional(wholeNumber),
       minarrs: optional(wholeNumber),
       maxarrs: optional(wholeNumber),
-      first: withDefault(wholeNumber, 15),
+      first: withDefault(count, 15),
       ignoreFids: list(wholeNumber),
     },
     answer({ now, query, world }) {
       const { airline, destination, first, ignoreFids, origin } = query
       const order = query.minarrs === undefined && query.maxarrs === undefined ? 'departure' : 'arrival'
-      const from = (order === 'departure' ? query.mindeps : query.minarrs) ?? now / 1000 - 86_400
+      const from = (order === 'departure' ? query.mindeps : query.minarrs) ?? Math.floor(now / 1000) - 86_400
       const to = (order === 'departure' ? query.maxdeps : query.maxarrs) ?? from + 2 * 86_400
       const known = new Set(ignoreFids)
-      const flights = world
-        .flights({ origin, destination, airline }, from * 1000, (to + 1) * 1000, order)
-        .filter(({ blocked, fid }) => !blocked && !known.has(fid))
+      const timetable = { world, query: { origin, destination, airline }, order, now } as const
+      const { flights } = flightsAfter(timetable, from - 1, known.size + first + 1)
+      const found = flights.filter(
+        flight => !known.has(flight.fid) && world.orderingTime(flight, order) <= to,
+      )
       return {
-        list: flights.slice(0, first).map(flight => routeRow(world, flight, now)),
-        hasLater: flights.length > first,
+        list: found.slice(0, first).map(flight => routeRow(world, flight, now)),
+        hasLater: found.length > first,
       }
     },
   }),
@@ -50,7 +53,7 @@ export const routeSearchRoutes = [
     method: 'GET',
     host: 'site',
     path: '/search/latest',
-    query: { ...ends, flight: optional(text), limit: withDefault(wholeNumber, 15), showHasMore: flag },
+    query: { ...ends, flight: optional(text), limit: withDefault(count, 15), showHasMore: flag },
     answer({ now, query, world }) {
       const { airline, destination, flight: number, limit, origin } = query
       const flights = world

@@ -1,4 +1,4 @@
-import { optional, text, wholeNumber, withDefault } from '../http/input'
+import { count, optional, text, withDefault } from '../http/input'
 import { route } from '../http/route'
 import type { Aircraft, AircraftType, Airline, Airport, Flight, Leg, Ms, World } from '../world/types'
 import { airlineRow, airportRow } from './records/airportRow'
@@ -6,7 +6,7 @@ import { flightRow } from './records/flightRow'
 import { registrationRow } from './records/registrationRow'
 import { searchRecords } from './searchWords'
 
-const typed = { q: withDefault(text, ''), limit: withDefault(wholeNumber, 10) }
+const typed = { q: withDefault(text, ''), limit: withDefault(count, 10) }
 
 interface Search {
   world: World

@@ -36,7 +36,7 @@ export function flightsBefore(timetable: Timetable, seconds: number, limit: numb
 /** The flights next after an ordering time (seconds). */
 export function flightsAfter(timetable: Timetable, seconds: number, limit: number): Stretch {
   const { now, order, query, world } = timetable
-  const start = (seconds + 1) * 1000
+  const start = Math.max(now - earliest, (seconds + 1) * 1000)
   const end = Math.min(now + latest, start + daysFor(timetable, limit + 1) * day)
   if (start >= end) return { flights: [], hasMore: false }
   const found = world.flights(query, start, end, order)

@@ -31,6 +31,18 @@ export const wholeNumber: Reader<number> = {
   },
 }
 
+/** A number from `low` to `high`, such as a latitude. */
+export const within = (reader: Reader<number>, low: number, high: number): Reader<number> => ({
+  read(value, name) {
+    const read = reader.read(value, name)
+    if (read >= low && read <= high) return read
+    throw new BadInput(`"${name}" must lie between ${low} and ${high}.`)
+  },
+})
+
+/** How many rows are wanted. */
+export const count = within(wholeNumber, 0, 1000)
+
 /** A switch: on as `true` (also as text) and 1, else off. */
 export const flag: Reader<boolean> = {
   read: value => value === true || value === 'true' || value === '1' || value === 1,
@@ -66,6 +78,15 @@ export const record = <R extends Readers>(readers: R): Reader<Read<R>> => ({
     return Object.fromEntries(
       Object.entries(readers).map(([key, reader]) => [key, reader.read(ownValue(key), key)]),
     ) as Read<R>
+  },
+})
+
+/** A record with any keys, whose values are all read alike. */
+export const dictionary = <T>(reader: Reader<T>): Reader<Record<string, T>> => ({
+  read(value, name) {
+    if (typeof value !== 'object' || value === null || Array.isArray(value))
+      throw new BadInput(`"${name}" must be a record.`)
+    return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, reader.read(part, key)]))
   },
 })
 

@@ -10,6 +10,7 @@ export function send(response: ServerResponse, { status, type, body, headers }: 
     'Cache-Control': 'no-store',
     ...headers,
   })
-  if (open) body(response)
-  else response.end(body)
+  if (!open) response.end(body)
+  else if (response.req.method === 'HEAD') response.end()
+  else body(response)
 }

@@ -22,6 +22,7 @@ import { makeWeather } from './weather'
 
 const minute = 60_000
 const day = 1440 * minute
+/** How far the schedule reaches; of other times nothing is known. */
 const past = 366 * day
 const future = 4 * day
 
@@ -39,20 +40,24 @@ export function createWorld({ seed = 1, clock = new Clock() }: { seed?: number; 
   const positions = new Positions(weather)
   const aircraft = new Map(timetable.aircraft.map(each => [plain(each.registration), each]))
 
+  const isKnown = (at: Ms) => at > clock.now() - past && at < clock.now() + future
   const isLive = (flight: Flight, at: Ms) =>
     !flight.canceled &&
     flight.aircraft !== undefined &&
     !(flight as DayFlight).patch.hidden &&
     at >= flight.real.departure &&
     at < flight.real.arrival + (flight.leg.kind === 'flight' ? seenAtStand : 0)
-  const live = (at: Ms): Flight[] => index.perhapsLive(at).filter(flight => isLive(flight, at))
+  const live = (at: Ms): Flight[] =>
+    isKnown(at) ? index.perhapsLive(at).filter(flight => isLive(flight, at)) : []
+  const flights: World['flights'] = (query, from, to, order = 'departure') =>
+    index.between(query, Math.max(from, clock.now() - past), Math.min(to, clock.now() + future), order)
 
   function currentFlight(query: FlightQuery, at: Ms) {
     for (const days of [2, 14]) {
-      const flights = index.between(query, at - days * day, at + day, 'departure')
-      const current = flights.findLast(flight => isLive(flight, at))
-      const next = flights.find(({ scheduled }) => scheduled.departure > at)
-      const found = current ?? next ?? flights.at(-1)
+      const around = flights(query, at - days * day, at + day)
+      const current = around.findLast(flight => isLive(flight, at))
+      const next = around.find(({ scheduled }) => scheduled.departure > at)
+      const found = current ?? next ?? around.at(-1)
       if (found) return found
     }
     return undefined
@@ -87,14 +92,11 @@ export function createWorld({ seed = 1, clock = new Clock() }: { seed?: number; 
     aircraft: timetable.aircraft,
     aircraftOf: registration => aircraft.get(plain(registration)),
 
-    flight(fid) {
-      const age = clock.now() - Math.floor(fid / 1_000_000) * day
-      return age < past && age > -future ? index.flight(fid) : undefined
-    },
+    flight: fid => (isKnown(Math.floor(fid / 1_000_000) * day) ? index.flight(fid) : undefined),
     live,
     isLive,
     legs: query => index.legsOf(query),
-    flights: (query, from, to, order = 'departure') => index.between(query, from, to, order),
+    flights,
     currentFlight,
     previousFlight: flight => index.previous(flight as DayFlight),
     orderingTime: ({ leg, scheduled }, order) => scheduled[order] / 1000 + (leg.number % 300),
