@@ -2,11 +2,13 @@ import { once } from 'node:events'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { Accounts } from './accounts/accounts'
+import { AccountsFile } from './accounts/accountsFile'
+import { AlertWatch } from './accounts/alertWatch'
 import { appRoutes } from './http/appFiles'
 import { answerRequests } from './http/server'
 import { warmUp } from './live/warmUp'
 import { Devices } from './platform/devices'
-import { routes, watchers } from './routes'
+import { routes } from './routes'
 import type { Services } from './services'
 import { serverSettings } from './settings'
 import { TestControl } from './testControl'
@@ -29,29 +31,31 @@ export interface ServerOptions {
 const host = '127.0.0.1'
 
 export async function startServer({ port, app, accountsFile, seed, now, rate }: ServerOptions) {
+  // Whatever can fail comes before the port is taken.
+  const file = accountsFile ? new AccountsFile(accountsFile) : undefined
+  const world = createWorld({ seed, clock: new Clock({ now, rate }) })
+
   // Longer than the app's pauses: a question must not meet a connection that is just being closed.
   const server = createServer({ keepAliveTimeout: 65_000 }).listen(port, host)
   await once(server, 'listening')
   const settings = serverSettings((server.address() as AddressInfo).port)
-
-  const world = createWorld({ seed, clock: new Clock({ now, rate }) })
   const services: Services = {
     world,
     settings,
     mapLimits: {},
-    accounts: new Accounts(world, settings, accountsFile),
+    accounts: new Accounts(world, settings, file),
     platform: new Devices(),
   }
   const allRoutes = [...(app ? appRoutes(app) : []), ...routes]
   server.on('request', answerRequests(allRoutes, services, new TestControl(services)))
   warmUp(services)
-  const stopWatching = watchers.map(watch => watch(services))
+  const stopWatching = new AlertWatch(services).start()
 
   return {
     settings,
     services,
     async stop() {
-      for (const stop of stopWatching) stop()
+      stopWatching()
       server.close()
       server.closeAllConnections()
       await once(server, 'close')

@@ -2,6 +2,7 @@ import type { Fault } from './http/faults'
 import {
   anything,
   BadInput,
+  dictionary,
   flag,
   list,
   number,
@@ -14,7 +15,7 @@ import {
 } from './http/input'
 import { notFound } from './http/reply'
 import { route } from './http/route'
-import type { PushMessage } from './platform/platformServices'
+import type { PushMessage } from './platform/devices'
 import type { TestControl } from './testControl'
 import { caseNames, type Flight, type Ms, phases, type World } from './world/types'
 
@@ -23,6 +24,12 @@ const instant: Reader<number | undefined> = {
   read: (value, name) =>
     optional(number).read(typeof value === 'string' && /\D/.test(value) ? Date.parse(value) : value, name),
 }
+const pushMessage = record({
+  messageId: text,
+  notification: optional(record({ title: text, body: text })),
+  data: dictionary(text) as Reader<Record<string, string> & PushMessage['data']>,
+})
+
 const done = { ok: true }
 
 const summary = (world: World, flight: Flight, at: Ms) => {
@@ -180,11 +187,15 @@ const worldRoutes = [
     body: record({
       email: optional(text),
       deviceId: optional(text),
-      message: anything as Reader<PushMessage>,
+      message: pushMessage,
     }),
-    answer({ accounts, platform, body }) {
-      const devices = accounts.receive(body, body.message.data)
-      for (const device of body.deviceId ? [body.deviceId] : devices) platform.push(device, body.message)
+    answer({ accounts, platform, body: { deviceId, email, message } }) {
+      const account = accounts
+        .all()
+        .find(({ devices, email: own }) => own === email || (deviceId && devices.includes(deviceId)))
+      if (account) accounts.receive(account, message.data)
+      accounts.save()
+      for (const device of deviceId ? [deviceId] : (account?.devices ?? [])) platform.push(device, message)
       return done
     },
   }),
@@ -192,7 +203,7 @@ const worldRoutes = [
     method: 'POST',
     host: 'any',
     path: '/__test/config',
-    body: anything as Reader<Record<string, string>>,
+    body: dictionary(text),
     answer({ platform, body }) {
       platform.changeRemoteConfig(body)
       return done

@@ -4,7 +4,6 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { startServer } from '../startServer'
 import { hostFetch, testNow } from '../testClient'
-import { Accounts } from './accounts'
 
 const folder = mkdtempSync(join(tmpdir(), 'accounts-'))
 const accountsFile = join(folder, 'accounts.json')
@@ -61,7 +60,10 @@ test('a new user signs in, and a restart keeps all that was stored', async () =>
     filtersets: { sets: [{ name: 'Near', filters: [{ airport: 'LIS' }] }] },
   })
   expect(await post('/api/account', {}, second.token)).toMatchObject({ code: 401 })
-  expect(readFileSync(accountsFile, 'utf8')).not.toContain('secret-12')
+  const stored = readFileSync(accountsFile, 'utf8')
+  expect(stored).toContain('rui@tovren.test')
+  expect(stored).not.toContain('secret-12')
+  expect(stored).not.toContain(token)
 })
 
 test('a deleted account is gone with its tokens', async () => {
@@ -73,11 +75,17 @@ test('a deleted account is gone with its tokens', async () => {
   expect((await post('/api/login', login)).uuid).not.toBe(first.uuid)
 })
 
-test('writing leaves no half file behind, and a damaged one is never overwritten', () => {
-  expect(readdirSync(folder)).toEqual(['accounts.json'])
-  const damaged = join(folder, 'damaged.json')
-  writeFileSync(damaged, '{"accounts": [')
-  const { settings, world } = server.services
-  expect(() => new Accounts(world, settings, damaged)).toThrow('damaged')
-  expect(readFileSync(damaged, 'utf8')).toBe('{"accounts": [')
-})
+test('writing leaves no half file behind', () => expect(readdirSync(folder)).toEqual(['accounts.json']))
+
+test.each(['{"accounts": [', '{}', 'null'])(
+  'a file that holds %s stops the start: it is not overwritten, and no port is taken',
+  async content => {
+    const damaged = join(folder, 'damaged.json')
+    writeFileSync(damaged, content)
+    const openPorts = () => process.getActiveResourcesInfo().filter(name => name === 'TCPServerWrap').length
+    const before = openPorts()
+    await expect(startServer({ port: 0, accountsFile: damaged })).rejects.toThrow('damaged')
+    expect(openPorts()).toBe(before)
+    expect(readFileSync(damaged, 'utf8')).toBe(content)
+  },
+)

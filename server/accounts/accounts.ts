@@ -1,13 +1,18 @@
-import { createHash } from 'node:crypto'
+import { createHash, randomBytes } from 'node:crypto'
+import type { ReceivedNotification } from '../contract/accounts'
 import type { ServerSettings } from '../settings'
+import { utcDay } from '../texts/utcTime'
 import type { World } from '../world/types'
+import type { AccountsFile } from './accountsFile'
 import { firstAccounts } from './firstAccounts'
-import { readRecord, writeRecord } from './recordFile'
-import type { Account, ReceivedAlert, Remembered } from './types'
+import { newAccount } from './newAccount'
+import type { Account, Remembered } from './types'
 
 export type { Account } from './types'
 
 const inboxSize = 200
+
+const hash = (text: string) => createHash('sha256').update(text).digest('hex')
 
 /** The users and all that they created. Whoever changes a record calls `save` afterwards. */
 export class Accounts {
@@ -17,22 +22,27 @@ export class Accounts {
   constructor(
     private world: World,
     private readonly settings: ServerSettings,
-    private readonly file?: string,
+    private readonly file?: AccountsFile,
   ) {
-    this.data = (file ? readRecord<Remembered>(file) : undefined) ?? firstAccounts(world, settings)
+    this.data = this.atStart()
   }
 
-  /** Everything as at the first start. */
+  private atStart() {
+    return this.file?.atStart() ?? firstAccounts(this.world, this.settings)
+  }
+
+  /** Everything as at the program start. */
   reset(world: World) {
     this.world = world
-    this.data = firstAccounts(world, this.settings)
+    this.data = this.atStart()
     this.save()
   }
 
   save() {
-    if (this.file) writeRecord(this.file, this.data)
+    this.file?.write(this.data)
   }
 
+  /** All that is remembered, for tests to look at. */
   state(): Remembered {
     return this.data
   }
@@ -43,7 +53,9 @@ export class Accounts {
 
   /** Account of a signed-in user. */
   byToken(token: string | undefined): Account | undefined {
-    return token ? this.data.accounts.find(({ tokens }) => tokens.includes(token)) : undefined
+    if (!token) return undefined
+    const wanted = hash(token)
+    return this.data.accounts.find(({ tokens }) => tokens.includes(wanted))
   }
 
   byEmail(email: string): Account | undefined {
@@ -51,6 +63,7 @@ export class Accounts {
     return this.data.accounts.find(account => account.email.toLowerCase() === wanted)
   }
 
+  /** Is this the token of a receiver owner? */
   isOwnerToken(token: string) {
     return this.data.accounts.some(({ ownerToken }) => ownerToken === token)
   }
@@ -62,21 +75,8 @@ export class Accounts {
   }
 
   add(user: Pick<Account, 'email' | 'name' | 'locale' | 'passwordHash'>): Account {
-    const account: Account = {
-      ...user,
-      uuid: `u-${this.nextId()}`,
-      designator: 'iata',
-      memberSince: new Date(this.world.clock.now()).toISOString().slice(0, 10),
-      tokens: [],
-      stations: [],
-      bookmarks: [],
-      presets: [],
-      fleet: [],
-      rules: [],
-      inbox: [],
-      devices: [],
-      missed: {},
-    }
+    const memberSince = utcDay(this.world.clock.now())
+    const account = newAccount({ ...user, memberSince, uuid: `u-${this.nextId()}` })
     this.data.accounts.push(account)
     this.save()
     return account
@@ -89,33 +89,24 @@ export class Accounts {
 
   /** A further token; those of other devices stay valid. */
   signIn(account: Account) {
-    const name = `${this.world.seed} token ${this.nextId()}`
-    const token = `ut_${createHash('sha256').update(name).digest('hex').slice(0, 32)}`
-    account.tokens.push(token)
+    // A server that forgets its users gives the same tokens after each start, as tests need it.
+    const secret = this.file ? randomBytes(32).toString('hex') : `${this.world.seed} ${this.nextId()}`
+    const token = `ut_${hash(secret).slice(0, 32)}`
+    account.tokens.push(hash(token))
     this.save()
     return token
   }
 
-  signOut(token: string) {
-    const account = this.byToken(token)
-    if (!account) return
-    account.tokens = account.tokens.filter(other => other !== token)
+  signOut(account: Account, token: string) {
+    account.tokens = account.tokens.filter(other => other !== hash(token))
     this.save()
   }
 
-  /** Puts an alert into the inbox and returns the devices that have to be told. */
-  receive(to: { email?: string; deviceId?: string }, alert: Record<string, string>): string[] {
-    const account = this.data.accounts.find(
-      ({ devices, email }) => email === to.email || (to.deviceId && devices.includes(to.deviceId)),
-    )
-    if (!account) return []
-    account.inbox = [...account.inbox, alert as unknown as ReceivedAlert].slice(-inboxSize)
-    if (account.devices.length === 0) {
-      const day = new Date(this.world.clock.now()).toISOString().slice(0, 10)
-      account.missed[day] = (account.missed[day] ?? 0) + 1
-    }
-    this.save()
-    return account.devices
+  /** Puts an alert into the inbox; one that no device can show counts as missed. */
+  receive(account: Account, alert: ReceivedNotification) {
+    account.inbox = [...account.inbox, alert].slice(-inboxSize)
+    const day = utcDay(this.world.clock.now())
+    if (account.devices.length === 0) account.missed[day] = (account.missed[day] ?? 0) + 1
   }
 
   addMessage(message: Omit<Remembered['messages'][number], 'at'>) {

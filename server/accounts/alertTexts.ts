@@ -1,7 +1,8 @@
+import type { AlertParameters, EventType, ReceivedNotification } from '../contract/accounts'
 import type { ServerSettings } from '../settings'
 import { clockText } from '../texts/localTime'
+import { utcTime } from '../texts/utcTime'
 import type { Airport, Flight, Ms, World } from '../world/types'
-import type { AlertParameters, EventType, ReceivedAlert } from './types'
 
 /** Something that happened to a flight; the three limits of a rule all count as "UPDATED". */
 export type FlightEvent =
@@ -96,7 +97,7 @@ export function makeAlert(
   event: FlightEvent,
   at: Ms,
   limits: AlertParameters = {},
-): ReceivedAlert {
+): ReceivedNotification {
   const { aircraft, fid, leg } = flight
   const photo = aircraft?.photos[0]?.file
   const detail = event.type === 'UPDATED' ? `UPDATED-${event.limit}` : event.type
@@ -106,7 +107,7 @@ export function makeAlert(
     ...wordsOf(world, flight, event, at, limits),
     event_type: event.type,
     event_target: leg.flightNumber ? ('FLIGHT_NUMBER' as const) : ('REGISTRATION' as const),
-    event_timestamp: `${new Date(at).toISOString().slice(0, 19)}Z`,
+    event_timestamp: utcTime(at),
     alic: leg.airline?.icao,
     cs: leg.callsign,
     fnic: leg.flightNumber?.icao,

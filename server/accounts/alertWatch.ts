@@ -1,9 +1,10 @@
+import type { AlertParameters } from '../contract/accounts'
 import type { Services } from '../services'
 import type { Fid, Flight, Ms, World } from '../world/types'
 import { type FlightEvent, makeAlert } from './alertTexts'
 import { emergencySquawks, eventsBetween, type FlightState, limitsPassed, stateOf } from './flightEvents'
 import { RuleIndex } from './ruleIndex'
-import type { Account, AlertParameters, AlertRule } from './types'
+import type { Account, AlertRule } from './types'
 
 const lookEvery = 5_000
 const greatestStep = 600_000
@@ -53,6 +54,7 @@ export class AlertWatch {
     this.lastLook = at
     this.checkRules(look)
     this.checkSquawks(look)
+    if (look.sent.size > 0) this.services.accounts.save()
   }
 
   private checkRules(look: Look) {
@@ -109,13 +111,14 @@ export class AlertWatch {
     const name = `${account.uuid} ${flight.fid} ${event.type === 'UPDATED' ? event.limit : event.type}`
     if (look.sent.has(name)) return
     look.sent.add(name)
-    const alert = { ...makeAlert(world, settings, flight, event, look.at, limits) } as Record<string, string>
+    const alert = makeAlert(world, settings, flight, event, look.at, limits)
     const message = {
       messageId: `m-${Math.floor(look.at / 1000)}-${accounts.nextId()}`,
-      notification: { title: alert.title!, body: alert.body! },
+      notification: { title: alert.title, body: alert.body },
       data: alert,
     }
-    for (const device of accounts.receive(account, alert)) platform.push(device, message)
+    accounts.receive(account, alert)
+    for (const device of account.devices) platform.push(device, message)
   }
 }
 

@@ -1,8 +1,12 @@
+import type { ReceivedNotification } from '../contract/accounts'
+import type { FilterSet } from '../contract/fleet'
 import type { ServerSettings } from '../settings'
+import { utcDay } from '../texts/utcTime'
 import type { World } from '../world/types'
 import { type FlightEvent, makeAlert } from './alertTexts'
+import { newAccount } from './newAccount'
 import { hashPasswordWith } from './passwords'
-import type { Account, AlertRule, Bookmark, FilterSet, ReceivedAlert, Remembered } from './types'
+import type { Account, AlertRule, Remembered, StoredBookmark } from './types'
 
 const password = 'flyhigh1'
 const hour = 3_600_000
@@ -49,7 +53,7 @@ export function firstAccounts(world: World, settings: ServerSettings): Remembere
       presets: presets.slice(0, 2),
       rules: anasRules,
       inbox: firstInbox(world, settings),
-      missed: { [new Date(world.clock.now() - 24 * hour).toISOString().slice(0, 10)]: 3 },
+      missed: { [utcDay(world.clock.now() - 24 * hour)]: 3 },
     }),
     user('Alex Morgan', 'admin@tovren.test', {
       fleet: [
@@ -74,33 +78,17 @@ export function firstAccounts(world: World, settings: ServerSettings): Remembere
     user('Noor Haddad', 'new@tovren.test', {}),
   ]
   return {
-    accounts: accounts.map((account, index) => ({ ...account, uuid: `u-${1001 + index}` })),
+    // Copied, since users change what they own.
+    accounts: accounts.map((account, index) => ({ ...structuredClone(account), uuid: `u-${1001 + index}` })),
     messages: [],
     lastId: 1100,
   }
 }
 
-const user = (name: string, email: string, more: Partial<Account>): Account => ({
-  name,
-  email,
-  passwordHash,
-  uuid: '',
-  designator: 'iata',
-  locale: 'en',
-  memberSince: '2022-09-12',
-  tokens: [],
-  stations: [],
-  bookmarks: [],
-  presets: [],
-  fleet: [],
-  rules: [],
-  inbox: [],
-  missed: {},
-  devices: [],
-  ...more,
-})
+const user = (name: string, email: string, more: Partial<Account>) =>
+  newAccount({ name, email, passwordHash, uuid: '', memberSince: '2022-09-12', ...more })
 
-const anasBookmarks: Bookmark[] = [
+const anasBookmarks: StoredBookmark[] = [
   { id: 17, type: 'airport', params: 'LPPT', label: 'LPPT' },
   { id: 18, type: 'registration', params: 'CS-TNX', label: 'CS-TNX' },
   { id: 19, type: 'airline', params: 'TAP', label: 'TAP Air Portugal' },
@@ -163,7 +151,7 @@ const manyRules = ({ airports }: World) =>
     )
 
 /** Six alerts of different kinds from the last hours. */
-function firstInbox(world: World, settings: ServerSettings): ReceivedAlert[] {
+function firstInbox(world: World, settings: ServerSettings): ReceivedNotification[] {
   const now = world.clock.now()
   const landed = world
     .flights({ airline: 'TAP' }, now - 12 * hour, now)

@@ -1,7 +1,7 @@
+import type { AlertParameters } from '../contract/accounts'
 import { diversionOf } from '../texts/flightStatus'
 import type { Flight, Ms, Phase, Place, World } from '../world/types'
 import type { FlightEvent } from './alertTexts'
-import type { AlertParameters } from './types'
 
 export const emergencySquawks = [7500, 7600, 7700]
 const landingSoon = 10

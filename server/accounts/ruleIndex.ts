@@ -1,5 +1,6 @@
+import type { AlertFilters } from '../contract/accounts'
 import type { AircraftClass, Flight } from '../world/types'
-import type { Account, AlertFilters, AlertRule } from './types'
+import type { Account, AlertRule } from './types'
 
 export interface UserRule {
   account: Account

@@ -33,6 +33,7 @@ export interface Bookmark {
   id: number
   type: 'registration' | 'airport' | 'airline' | 'station' | 'map'
   label: string
+  /** Registration, ICAO code or serial; old station bookmarks and map views hold a record. */
   params: string | { sn: string } | { center: [lon: number, lat: number]; zoom: number }
   acr?: string
   act?: string
@@ -53,29 +54,37 @@ export interface Bookmark {
   countryCode?: Cc
 }
 
-export type EventType =
-  | 'TAKEOFF'
-  | 'DIVERTED'
-  | 'LANDING'
-  | 'LANDED'
-  | 'FIR_CHANGED'
-  | 'SQUAWK_CHANGED'
-  | 'DEPARTURE_TIME_CHANGE'
-  | 'ARRIVAL_TIME_CHANGE'
-  | 'UPDATED'
+export const eventTypes = [
+  'TAKEOFF',
+  'DIVERTED',
+  'LANDING',
+  'LANDED',
+  'FIR_CHANGED',
+  'SQUAWK_CHANGED',
+  'DEPARTURE_TIME_CHANGE',
+  'ARRIVAL_TIME_CHANGE',
+  'UPDATED',
+] as const
+export type EventType = (typeof eventTypes)[number]
+
+export const alertClasses = ['BUSINESS', 'MILITARY', 'CARGO', 'GENERAL_AVIATION', 'AIRLINE', 'OTHER'] as const
+
 export interface AlertFilters {
   registration?: string
+  /** ICAO code, as all airlines and airports here. */
   airline?: string
   flightNumber?: string
   aircraftType?: string
-  aircraftClass?: 'BUSINESS' | 'MILITARY' | 'CARGO' | 'GENERAL_AVIATION' | 'AIRLINE' | 'OTHER'
+  aircraftClass?: (typeof alertClasses)[number]
   originAirport?: string
   destinationAirport?: string
+  /** Either end of the flight. */
   airport?: string
 }
 export interface AlertParameters {
   squawkCodes?: number[]
   minutesToDestination?: number
+  /** Nautical miles. */
   distanceToDestination?: number
   latitude1?: number
   longitude1?: number
@@ -96,12 +105,14 @@ export interface NotificationToken {
   alsoSendEmail: 0 | 1
   singleUse: 0 | 1
 }
+/** Data part of a push message, too: all values are texts. */
 export interface ReceivedNotification {
   msgId: string
   title: string
   body: string
   event_type: EventType | 'LOST_COVERAGE' | 'take-off'
   event_target: 'FLIGHT_NUMBER' | 'REGISTRATION'
+  /** ISO 8601 */
   event_timestamp: string
   alic?: string
   cs?: string

@@ -1,6 +1,7 @@
 import type { Fid, FlightRow } from './flightRecords'
 
 export type FleetAnswer = ((FlightRow & { id: Fid }) | FleetStub)[]
+/** Fewer than three keys say "No data" or "Blocked". */
 export interface FleetStub {
   acr: string
   bl?: true
@@ -10,9 +11,12 @@ export interface FleetManagerRecord {
   registration: string
   faaBlocked?: boolean
   blocked?: boolean
+  /** "2025-12-31" */
   blockedRenewal?: string
   satelliteTracking?: boolean
+  /** Counts no place, keeps its flights. */
   removed?: boolean
+  /** On any aircraft: the whole fleet is read-only. */
   custom?: boolean
 }
 

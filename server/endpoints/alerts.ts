@@ -1,7 +1,9 @@
-import { type AlertFilters, type AlertRule, alertClasses, eventTypes } from '../accounts/types'
+import type { AlertRule } from '../accounts/types'
+import { type AlertFilters, alertClasses, eventTypes } from '../contract/accounts'
 import { flag, list, number, oneOf, optional, record, text, wholeNumber, withDefault } from '../http/input'
 import { notFound, plainText } from '../http/reply'
 import { accountRoute, route } from '../http/route'
+import { utcDay } from '../texts/utcTime'
 import type { Ms, World } from '../world/types'
 import { notSignedIn } from './bearerRoute'
 import { airlineRow, airportRow } from './records/airportRow'
@@ -104,7 +106,7 @@ export const alertRoutes = [
     host: 'site',
     path: '/notifications/stats',
     answer({ account, now }) {
-      const since = new Date(now - shownDays * 86_400_000).toISOString().slice(0, 10)
+      const since = utcDay(now - shownDays * 86_400_000)
       const counts = Object.entries(account.missed).map(([day, count]) => (day > since ? count : 0))
       return { missed: counts.reduce((sum, count) => sum + count, 0), days: shownDays }
     },

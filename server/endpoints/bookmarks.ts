@@ -1,4 +1,4 @@
-import type { Bookmark } from '../accounts/types'
+import type { Bookmark } from '../contract/accounts'
 import { number, oneOf, type Reader, record, text, wholeNumber, withDefault } from '../http/input'
 import { notFound } from '../http/reply'
 import { accountRoute } from '../http/route'

@@ -1,4 +1,4 @@
-import type { FleetAircraft } from '../accounts/types'
+import type { FleetManagerRecord } from '../contract/fleet'
 import { flag, list, optional, type Reader, record, text, wholeNumber, withDefault } from '../http/input'
 import { accountRoute } from '../http/route'
 import type { Ms, World } from '../world/types'
@@ -7,7 +7,7 @@ import { registrationRow } from './records/registrationRow'
 import { findAircraft } from './search'
 
 /** The current flight of an aircraft; fewer than three keys say "No data" or "Blocked". */
-function fleetRow(world: World, { registration }: FleetAircraft, at: Ms) {
+function fleetRow(world: World, { registration }: FleetManagerRecord, at: Ms) {
   const aircraft = world.aircraftOf(registration)
   if (aircraft?.blocked) return { acr: registration, bl: true }
   const flight = aircraft && world.currentFlight({ registration }, at)
@@ -25,7 +25,7 @@ const aircraftReader = record({
 })
 
 /** An empty fleet comes as an empty record. */
-const fleetReader: Reader<FleetAircraft[]> = {
+const fleetReader: Reader<FleetManagerRecord[]> = {
   read: (value, name) =>
     list(aircraftReader).read(value && Object.keys(value).length === 0 ? [] : value, name),
 }

@@ -68,8 +68,8 @@ export const signInRoutes = [
       accounts.byEmail(body.email) ? success : refused('email', 'There is no account with this e-mail.'),
   }),
   bearerRoute('/api/account', ({ account, now, token, world }) => userAccount(world, account, token, now)),
-  bearerRoute('/api/logout', ({ accounts, token }) => {
-    accounts.signOut(token)
+  bearerRoute('/api/logout', ({ account, accounts, token }) => {
+    accounts.signOut(account, token)
     return success
   }),
   bearerRoute('/api/delete', ({ account, accounts }) => {

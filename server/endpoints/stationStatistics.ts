@@ -1,10 +1,11 @@
+import { utcDay, utcStamp } from '../texts/utcTime'
 import { hash } from '../world/hash'
 import type { Ms, Receiver, World } from '../world/types'
 
 const day = 86_400_000
 const withoutStatistics = 'EXT-0043'
 
-const stamp = (at: Ms) => `${new Date(at).toISOString().slice(0, 19).replace('T', ' ')}+00`
+const stamp = (at: Ms) => `${utcStamp(at)}+00`
 
 /** Messages received between two moments; a busy receiver gets about 40 a second. */
 function packets(world: World, { online, serial }: Receiver, from: Ms, to: Ms) {
@@ -46,7 +47,7 @@ export function stationStatistics(world: World, receiver: Receiver, now: Ms) {
   const month = Date.parse(`${new Date(now).toISOString().slice(0, 7)}-01`)
   return {
     packets: [2, 1, 0].map(age => ({
-      date: new Date(today - age * day).toISOString().slice(0, 10),
+      date: utcDay(today - age * day),
       ...packets(world, receiver, today - age * day, Math.min(now, today - (age - 1) * day)),
     })),
     day: { ...packets(world, receiver, today, now), data_timestamp: stamp(now) },

@@ -1,6 +1,7 @@
 import { notFound } from '../http/reply'
 import { route } from '../http/route'
 import { zoneAt } from '../texts/localTime'
+import { utcDay, utcStamp } from '../texts/utcTime'
 import { hash, share } from '../world/hash'
 import type { Ms, Receiver, World } from '../world/types'
 import { nauticalMiles, pointAt } from './distance'
@@ -9,14 +10,11 @@ import { stationStatistics } from './stationStatistics'
 
 const hour = 3_600_000
 const day = 24 * hour
-const two = (value: number) => String(value).padStart(2, '0')
 
 /** Older receivers answer in other forms, or lack a part. */
 const oldPosition = 'PGA-0001'
 const keyedRange = 'PP-0001'
 const withoutRange = 'EXT-0044'
-
-const serverTime = (at: Ms) => new Date(at).toISOString().slice(0, 19).replace('T', ' ')
 
 function stationInfo(world: World, receiver: Receiver, now: Ms) {
   const { airport, city, country, countryName, lat, lon, online, radio, range, serial } = receiver
@@ -99,18 +97,17 @@ function stationUptime(world: World, receiver: Receiver, now: Ms) {
   )
   const days: Record<string, Record<string, number>> = {}
   for (const at of hours) {
-    const date = new Date(at)
-    const key = `${date.getUTCFullYear()}-${two(date.getUTCMonth() + 1)}-${two(date.getUTCDate())}`
+    const key = utcDay(at)
     days[key] ??= {}
-    days[key][date.getUTCHours()] = hourState(world, receiver, at, now)
+    days[key][new Date(at).getUTCHours()] = hourState(world, receiver, at, now)
   }
   const online = hours.filter(at => hourState(world, receiver, at, now) === 1).length
   const connected = 700 + (hash(world.seed, 'connected', receiver.serial) % 900)
   return {
     days,
     uptime: Math.round((online / hours.length) * 1000) / 10,
-    first_connected: serverTime(Math.floor(now / day) * day - connected * day + 10 * hour),
-    last_connected: serverTime(receiver.online === false ? now - 5 * hour : now - 120_000),
+    first_connected: utcStamp(Math.floor(now / day) * day - connected * day + 10 * hour),
+    last_connected: utcStamp(receiver.online === false ? now - 5 * hour : now - 120_000),
   }
 }
 

@@ -1,5 +1,6 @@
 import { optional, text } from '../http/input'
 import { route } from '../http/route'
+import { utcTime } from '../texts/utcTime'
 import type { Ms } from '../world/types'
 import { weatherCredentials } from './weatherAccess'
 import { flightRestrictions, lightning, volcanoes } from './weatherReports'
@@ -26,17 +27,15 @@ const products: Record<string, Product> = {
 }
 const once: Product = { every: 24 * hour }
 
-const iso = (at: Ms) => `${new Date(at).toISOString().slice(0, 19)}Z`
-
 function metadata(code: string, now: Ms) {
   const { every, forecasts } = products[code] ?? once
   const time = Math.floor(now / every) * every
   return [
     {
-      time: iso(time),
-      created: iso(time - 3 * minute),
+      time: utcTime(time),
+      created: utcTime(time - 3 * minute),
       valid_times: forecasts
-        ? Array.from({ length: forecasts }, (_, index) => iso(time + (forecasts - 1 - index) * 3 * hour))
+        ? Array.from({ length: forecasts }, (_, index) => utcTime(time + (forecasts - 1 - index) * 3 * hour))
         : undefined,
     },
   ]

@@ -1,9 +1,9 @@
+import { utcTime } from '../texts/utcTime'
 import { share } from '../world/hash'
 import type { Ms, Place, World } from '../world/types'
 
 const minute = 60_000
 const hour = 60 * minute
-const iso = (at: Ms) => `${new Date(at).toISOString().slice(0, 19)}Z`
 const feet = (value: number) => ({ value, units: 'FT' })
 
 /** A square of so many degrees around a place. */
@@ -44,20 +44,20 @@ export function flightRestrictions(now: Ms): Restriction[] {
     name: `FDC 5/${number}`,
     type: reason,
     text: `FDC 5/${number} ${center} ${place.toUpperCase()}..AIRSPACE ${place.toUpperCase()}..TEMPORARY FLIGHT RESTRICTIONS`,
-    valid_begin: iso(today - 6 * hour),
-    valid_end: iso(today + 30 * hour),
+    valid_begin: utcTime(today - 6 * hour),
+    valid_end: utcTime(today + 30 * hour),
   })
   return [
     {
       ...notice(1042, 'ZNY', 'New York, NY', 'SECURITY'),
-      issueTime: iso(today - 16 * hour),
+      issueTime: utcTime(today - 16 * hour),
       altitude: { min: feet(0), max: feet(3000) },
       geometry: area({ lat: 40.75, lon: -73.95 }, 0.15),
     },
     {
       ...notice(1187, 'ZDC', 'Washington, DC', 'SECURITY'),
-      issueTime: iso(today - 40 * hour),
-      modified: iso(today - 4 * hour),
+      issueTime: utcTime(today - 40 * hour),
+      modified: utcTime(today - 4 * hour),
       comment: 'Flights with a clearance may pass.',
       altitude: { min: feet(0), max: feet(18_000) },
       geometry: area({ lat: 38.86, lon: -77.04 }, 0.4),
@@ -66,7 +66,7 @@ export function flightRestrictions(now: Ms): Restriction[] {
       ...notice(1203, 'ZLA', 'San Bernardino, CA', 'HAZARDS'),
       geometry: area({ lat: 34.2, lon: -117.3 }, 0.2),
     },
-    { ...notice(1219, 'ZMA', 'Miami, FL', 'SPECIAL EVENT'), issueTime: iso(today - 3 * hour) },
+    { ...notice(1219, 'ZMA', 'Miami, FL', 'SPECIAL EVENT'), issueTime: utcTime(today - 3 * hour) },
   ]
 }
 
@@ -112,7 +112,7 @@ export function lightning(world: World, now: Ms) {
         intensity: Math.round((isPositive ? 20 + chance('force') * 60 : -5 - chance('force') * 30) * 10) / 10,
         multiplicity: 1 + Math.floor(chance('repeats') * 4),
         type: chance('kind') < 0.7 ? 'cloud-to-ground' : 'intra-cloud',
-        time: iso(strike * 30_000),
+        time: utcTime(strike * 30_000),
       }
     })
   })

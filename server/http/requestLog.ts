@@ -32,8 +32,8 @@ export class RequestLog {
       host: roleLabel(role),
       method,
       path,
-      query,
-      headers: message.headers as Record<string, string>,
+      query: withoutSecrets(query),
+      headers: withoutSecrets(message.headers as Record<string, string>),
       body: bodyOf(exchange),
       status: 0,
       ms: 0,
@@ -58,20 +58,31 @@ export class RequestLog {
   }
 }
 
+/** Longer ones would fill the memory. */
+const longestBody = 100_000
+
 function bodyOf({ found, bytes }: Exchange) {
-  if (!bytes.length) return undefined
+  if (!bytes.length || bytes.length > longestBody) return undefined
   const route = typeof found === 'object' ? found.route : undefined
   try {
     const body = parseBody(bytes, route?.bodyKind)
-    return route?.bodyKind === 'bytes' ? withoutTypeNames(route.body?.read(body, 'body')) : body
+    return withoutSecrets(route?.bodyKind === 'bytes' ? route.body?.read(body, 'body') : body)
   } catch {
-    return bytes.toString('utf8')
+    return undefined
   }
 }
 
-/** Decoded messages name their type in every record, which nobody compares. */
-const withoutTypeNames = (message: unknown) =>
-  JSON.parse(JSON.stringify(message ?? null, (key, value) => (key === '$typeName' ? undefined : value)))
+const secrets = ['apple_token', 'authorization', 'password', 'password_confirmation', 'qz_token', 'token']
+
+/** A copy that tells that a secret was sent, but not which; type names of decoded messages are left out, too. */
+const withoutSecrets = <T>(value: T): T =>
+  JSON.parse(
+    JSON.stringify(value ?? null, (key, part) => {
+      if (key === '$typeName') return undefined
+      if (secrets.includes(key)) return part && '(hidden)'
+      return secrets.includes(part?.k) ? { ...part, v: '(hidden)' } : part
+    }),
+  )
 
 // A pattern such as "GET www /stations/*/info": "*" is any method, any host, or one or more path segments.
 export function fits(pattern: string, { method, host, path }: Pick<Logged, 'method' | 'host' | 'path'>) {

@@ -1,4 +1,12 @@
-import type { PlatformServices, PushMessage } from './platformServices'
+import type { ReceivedNotification } from '../contract/accounts'
+
+/** A push message as the app's platform layer receives it. */
+export interface PushMessage {
+  messageId: string
+  /** Without it nothing is shown, the inbox still grows. */
+  notification?: { title: string; body: string }
+  data: ReceivedNotification
+}
 
 const profile = (name: string) => ({ scheme: `${name}://tovren`, url: `https://${name}.example/tovren` })
 
@@ -17,8 +25,8 @@ const initialConfig = {
 
 type Send = (event: string, data: unknown) => void
 
-/** Keeps an open stream to every device that runs the app. */
-export class Devices implements PlatformServices {
+/** What app shops and clouds do for an installed app: push messages and remote configuration. */
+export class Devices {
   private config: Record<string, string> = initialConfig
   private connected = new Set<{ token: string; send: Send }>()
 
@@ -26,17 +34,18 @@ export class Devices implements PlatformServices {
     return this.config
   }
 
+  /** Merges values and tells every connected device. */
   changeRemoteConfig(values: Record<string, string>) {
     this.config = { ...this.config, ...values }
     for (const { send } of this.connected) send('config', {})
   }
 
+  /** Reaches the device with this push token while it is connected. */
   push(deviceToken: string, message: PushMessage) {
-    const devices = [...this.connected].filter(({ token }) => token === deviceToken)
-    for (const { send } of devices) send('push', message)
-    return devices.length > 0
+    for (const { send, token } of this.connected) if (token === deviceToken) send('push', message)
   }
 
+  /** Returns what closes the connection. */
   connect(token: string, send: Send) {
     const device = { token, send }
     this.connected.add(device)

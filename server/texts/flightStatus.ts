@@ -1,18 +1,6 @@
+import type { StatusLabel, StatusWord } from '../contract/flightRecords'
 import type { Airport, Flight, FlightTimes, Ms, World } from '../world/types'
 import { duration, relative } from './duration'
-
-export type StatusWord =
-  'planned' | 'scheduled' | 'departed' | 'live' | 'in-flight' | 'landed' | 'parked' | 'canceled'
-
-export interface StatusLabel {
-  text: string
-  /** "common." and the key of the app's text. */
-  trans: string
-  /** Seconds from now to the event, negative in the past. */
-  ts?: number
-  bg: string
-  label: string
-}
 
 export interface FlightStatus {
   status: StatusWord

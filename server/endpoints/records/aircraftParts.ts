@@ -1,21 +1,6 @@
+import type { Photo, Seatmaps } from '../../contract/flightRecords'
 import type { ServerSettings } from '../../settings'
 import type { Aircraft, Ms } from '../../world/types'
-
-export interface Photo {
-  /** Path on the content host below /photo/. */
-  th: string
-  /** Page of the rights holder. */
-  ph: string
-  /** Name of the rights holder; "" = no credit. */
-  phu: string
-}
-
-export interface Seatmaps {
-  link: string
-  isWideBody: '0' | '1'
-  /** "first|business|premium|economy" */
-  seatsConf: string
-}
 
 export const photosOf = (aircraft: Aircraft, settings: ServerSettings): Photo[] =>
   aircraft.photos.map(({ file, holder, page }) => ({ th: file, ph: settings.content + page, phu: holder }))

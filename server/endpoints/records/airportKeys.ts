@@ -1,15 +1,8 @@
+import type { AirportKeys } from '../../contract/flightRecords'
 import { zoneAt } from '../../texts/localTime'
 import type { Airport, Ms, World } from '../../world/types'
 
-type Prefix = 'aporg' | 'apdst' | 'apdiv'
-type TextKey = 'ic' | 'ia' | 'na' | 'ci' | 'co' | 'tzns' | 'tznl'
-
-/** Airport fields that stand flat in flight records: origin, destination or diversion airport. */
-export type AirportKeys<P extends Prefix> = { [K in `${P}${TextKey}`]?: string } & {
-  [K in `${P}${'la' | 'lo' | 'tz'}`]?: number
-}
-
-export function airportKeys<P extends Prefix>(
+export function airportKeys<P extends 'aporg' | 'apdst' | 'apdiv'>(
   world: World,
   prefix: P,
   airport: Airport | undefined,

@@ -1,51 +1,11 @@
+import type { FlightInfo, LastFlight } from '../../contract/flightRecords'
 import type { ServerSettings } from '../../settings'
 import { arrivalText } from '../../texts/flightStatus'
-import type { Fid, Flight, Ms, Position, World } from '../../world/types'
-import { ageOf, type Photo, photosOf, type Seatmaps, seatmapsOf } from './aircraftParts'
-import { type FlightRow, flightRow } from './flightRow'
-import { type LastSeen, lastSeen } from './lastSeen'
-import { type RegistryTexts, registryTexts } from './registryTexts'
-
-/** Everything that is known of a flight and its aircraft. */
-export interface FlightInfo extends FlightRow, RegistryTexts, LastSeen {
-  la?: number
-  lo?: number
-  alt?: number
-  gs?: number
-  hd?: number
-  /** Time of the last position, ms. */
-  svd?: number
-  route?: string
-  firna?: string
-  firic?: string
-  /** Serial of the receiver, "ESTIMATED" when none. */
-  st?: string
-  stci?: string
-  stco?: string
-  stconla?: number
-  stconlo?: number
-  acff?: string
-  phs?: Photo[]
-  seatmaps?: Seatmaps
-  lastFlight?: LastFlight
-}
-
-type LastFlight = { fid: Fid } & Pick<
-  FlightRow,
-  | 'fnia'
-  | 'fnic'
-  | 'cs'
-  | 'acr'
-  | 'arrivalRelative'
-  | 'aporgia'
-  | 'aporgic'
-  | 'aporgci'
-  | 'aporgco'
-  | 'apdstia'
-  | 'apdstic'
-  | 'apdstci'
-  | 'apdstco'
->
+import type { Flight, Ms, Position, World } from '../../world/types'
+import { ageOf, photosOf, seatmapsOf } from './aircraftParts'
+import { flightRow } from './flightRow'
+import { lastSeen } from './lastSeen'
+import { registryTexts } from './registryTexts'
 
 export function flightInfo(world: World, settings: ServerSettings, flight: Flight, at: Ms): FlightInfo {
   const position = world.isLive(flight, at) ? world.position(flight, at) : undefined

@@ -1,95 +1,9 @@
+import type { FlightRow } from '../../contract/flightRecords'
 import { duration } from '../../texts/duration'
-import {
-  arrivalText,
-  departureText,
-  diversionOf,
-  flightStatus,
-  lateFrom,
-  type StatusLabel,
-  type StatusWord,
-} from '../../texts/flightStatus'
+import { arrivalText, departureText, diversionOf, flightStatus, lateFrom } from '../../texts/flightStatus'
 import { clockText, dayText, shortDay } from '../../texts/localTime'
-import type { Fid, Flight, Ms, World } from '../../world/types'
-import { type AirportKeys, airportKeys } from './airportKeys'
-
-/** A flight in lists and boards. Keys that do not apply are missing. Clock texts are local to the airport. */
-export interface FlightRow
-  extends AirportKeys<'aporg'>,
-    AirportKeys<'apdst'>,
-    /** Only of diverted flights. */
-    AirportKeys<'apdiv'> {
-  fid: Fid
-  fnia?: string
-  fnic?: string
-  cs?: string
-  alic?: string
-  alia?: string
-  alna?: string
-  csalic?: string
-  acr?: string
-  act?: string
-  acd?: string
-  acsn?: string
-  accountry?: string
-  ms?: string
-  live?: boolean
-  ground?: boolean
-  bl?: boolean
-  isFuture?: boolean
-  status?: StatusWord
-  statusLabel?: StatusLabel
-  so?: string
-  sq?: number
-  /** Percent flown. */
-  progress?: number
-  /** Recorded positions; above 2 = a replay exists. */
-  pcnt?: number
-  /** Seconds; only when the arrival is more than a quarter of an hour late. */
-  delay?: number
-  depdelay?: number
-  arrdelay?: number
-  deps?: string
-  depe?: string
-  departure?: string
-  tkot?: string
-  arrs?: string
-  arre?: string
-  arrival?: string
-  lngt?: string
-  deps_utc?: string
-  depeu?: string
-  departure_utc?: string
-  arrs_utc?: string
-  arre_utc?: string
-  arrival_utc?: string
-  /** Scheduled times, seconds since 1970. */
-  depsts?: number
-  arrsts?: number
-  /** Ordering times, seconds since 1970. */
-  mrgdepu?: number
-  mrgarru?: number
-  depc?: number
-  arrc?: number
-  depdate?: string
-  arrdate?: string
-  day?: string
-  arrdateShort?: string
-  departureRelative?: string
-  arrivalRelative?: string
-  depgate?: string
-  depterm?: string
-  arrgate?: string
-  arrterm?: string
-  /** Metres. */
-  distance?: number
-  duration?: string
-  firstlaloci?: string
-  firstlalost?: string
-  firstlaloco?: string
-  lastlaloci?: string
-  lastlalost?: string
-  lastlaloco?: string
-}
+import type { Flight, Ms, World } from '../../world/types'
+import { airportKeys } from './airportKeys'
 
 export const privateOperator = '{PVT}'
 

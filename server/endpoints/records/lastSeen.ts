@@ -1,15 +1,7 @@
+import type { LastSeen } from '../../contract/flightRecords'
 import { ago } from '../../texts/duration'
 import type { Flight, Ms, World } from '../../world/types'
 import { placeName } from './placeName'
-
-export interface LastSeen {
-  aclastlalotRelative?: string
-  /** `live`: the place is where it flies now. */
-  acstatus?: 'live' | 'landed'
-  aclastlaloci?: string
-  aclastlalost?: string
-  aclastlaloco?: string
-}
 
 /** Where the aircraft of a flight was last heard: in the air, or at the airport where its latest flight ended. */
 export function lastSeen(world: World, flight: Flight, at: Ms): LastSeen {

@@ -1,22 +1,7 @@
-import { flightStatus, type StatusLabel, type StatusWord } from '../../texts/flightStatus'
-import type { Aircraft, Fid, Ms, World } from '../../world/types'
-import { type LastSeen, lastSeen } from './lastSeen'
-
-/** An aircraft in searches. */
-export interface RegistrationRow extends LastSeen {
-  acr: string
-  act?: string
-  acd?: string
-  aci?: string
-  alic?: string
-  alna?: string
-  csalic?: string
-  fid?: Fid
-  live?: boolean
-  bl?: boolean
-  status?: StatusWord | 'status N/A'
-  statusLabel?: StatusLabel
-}
+import type { RegistrationRow } from '../../contract/flightRecords'
+import { flightStatus } from '../../texts/flightStatus'
+import type { Aircraft, Ms, World } from '../../world/types'
+import { lastSeen } from './lastSeen'
 
 export function registrationRow(world: World, aircraft: Aircraft, at: Ms): RegistrationRow {
   const { airline, model, registration, type } = aircraft

@@ -1,23 +1,6 @@
+import type { RegistryTexts } from '../../contract/flightRecords'
+import { utcDay } from '../../texts/utcTime'
 import type { Aircraft, AircraftType } from '../../world/types'
-
-/** What the registry of the United States publishes of an aircraft. */
-export interface RegistryTexts {
-  ac_type?: string
-  num_engines?: string
-  num_seats?: string
-  ac_weight?: string
-  ac_speed?: string
-  eg_model?: string
-  eg_type?: string
-  /** Pounds. */
-  eg_thrust?: string
-  ac_category?: string
-  reg_type?: string
-  aw_class?: string
-  aw_ops?: string
-  cert_issue_date?: string
-  reg_status?: string
-}
 
 /** Engine and its thrust in pounds, by the beginning of the type code. */
 const engineModels: [type: string, model: string, thrust: string][] = [
@@ -53,6 +36,7 @@ const engineTypes = {
   none: 'None',
 }
 
+/** Only aircraft of the United States have them. */
 export function registryTexts(aircraft: Aircraft): RegistryTexts {
   if (!aircraft.registration.startsWith('N') || aircraft.blocked) return {}
   const { type } = aircraft
@@ -71,7 +55,7 @@ export function registryTexts(aircraft: Aircraft): RegistryTexts {
     reg_type: aircraft.airline || isAirliner ? 'Corporation' : 'Individual',
     aw_class: 'Standard',
     aw_ops: isAirliner ? 'Transport' : 'Normal',
-    cert_issue_date: new Date(Date.parse(aircraft.firstFlight) + 51 * 86_400_000).toISOString().slice(0, 10),
+    cert_issue_date: utcDay(Date.parse(aircraft.firstFlight) + 51 * 86_400_000),
     reg_status: 'Valid',
   }
 }

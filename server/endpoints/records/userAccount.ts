@@ -1,4 +1,4 @@
-import type { Account, Bookmark } from '../../accounts/types'
+import type { Account, StoredBookmark } from '../../accounts/types'
 import type { Ms, World } from '../../world/types'
 import { stationRank } from '../stationRanks'
 import { airlineRow } from './airportRow'
@@ -54,13 +54,13 @@ function ownStation(world: World, { isNew, serial }: Account['stations'][number]
 }
 
 /** With the names that the lists show, so that they look the same after a restart of the app. */
-export function fullBookmark(world: World, bookmark: Bookmark) {
+export function fullBookmark(world: World, bookmark: StoredBookmark) {
   const { params, type } = bookmark
   const code = typeof params === 'string' ? params : 'sn' in params ? params.sn : ''
   return { ...bookmark, ...(code && namesOf[type]?.(world, code)) }
 }
 
-const namesOf: Partial<Record<Bookmark['type'], (world: World, code: string) => object | undefined>> = {
+const namesOf: Partial<Record<StoredBookmark['type'], (world: World, code: string) => object | undefined>> = {
   registration(world, code) {
     const aircraft = world.aircraftOf(code)
     return aircraft && { acr: aircraft.registration, act: aircraft.type.code, acd: aircraft.model }
