@@ -1,4 +1,5 @@
 import { request } from 'node:http'
+import { Readable } from 'node:stream'
 import { startServer } from './startServer'
 
 /** As `fetch`, but for the local host names, which Node.js does not resolve. */
@@ -6,25 +7,20 @@ export const hostFetch = async (input: string | URL | Request, init: RequestInit
   const asked = new Request(input, init)
   const { host, pathname, port, search } = new URL(asked.url)
   const body = Buffer.from(await asked.arrayBuffer())
-  const headers = { ...Object.fromEntries(asked.headers), host }
+  const headers = { ...Object.fromEntries(asked.headers), host, 'content-length': body.length }
   return new Promise((resolve, reject) => {
     const { method, signal } = asked
     const sent = request(
       { host: '127.0.0.1', port, path: pathname + search, method, headers, signal },
       answer => {
-        const chunks: Buffer[] = []
-        answer.on('data', chunk => chunks.push(chunk))
-        answer.on('error', reject)
-        answer.on('end', () => {
-          const { statusCode: status, headers: fields } = answer
-          const isEmpty = status === 204 || status === 304
-          resolve(
-            new Response(isEmpty ? null : Buffer.concat(chunks), {
-              status,
-              headers: Object.entries(fields).map(([name, value]): [string, string] => [name, String(value)]),
-            }),
-          )
-        })
+        const { headers: fields, statusCode: status } = answer
+        const hasBody = status !== 204 && status !== 304
+        resolve(
+          new Response(hasBody ? (Readable.toWeb(answer) as ReadableStream) : null, {
+            status,
+            headers: Object.entries(fields).map(([name, value]): [string, string] => [name, String(value)]),
+          }),
+        )
       },
     )
     sent.on('error', reject)

@@ -1,77 +1,85 @@
 /** @jest-environment node */
-import { startTestServer } from '../testClient'
+import { hostName } from '../http/hosts'
+import { makeRouter } from '../http/router'
+import { routes } from '../routes'
+import { startTestServer, testNow } from '../testClient'
+import { type Asked, ownRequests, requests } from './requests'
 import { type Sample, typeErrors } from './typeErrors'
 
 type Server = Awaited<ReturnType<typeof startTestServer>>
 let server: Server
+
+// Pictures are drawn, and the compiler reads all answers.
+jest.setTimeout(60_000)
 
 beforeAll(async () => {
   server = await startTestServer()
 })
 afterAll(() => server.stop())
 
-/** Path on the site, or with another host in front ("data /runways"), and the type of its answer. */
-const asked: [address: string, type: string][] = [
-  ['/data/airports/popular', 'referenceLists.AirportListAnswer'],
-  ['/data/airlines/popular', 'referenceLists.AirlineListAnswer'],
-  ['/data/aircraft/popular', 'referenceLists.AircraftListAnswer'],
-  ['data /airport-info?airport=lpcb', 'referenceLists.AirportInfoAnswer'],
-  ['/data/airports/last-metar-taf/EGLL', 'referenceLists.MetarTafAnswer'],
-  ['/live-most-tracked?isMobile=true', 'liveLists.MostTrackedAnswer'],
-  ['/live-emergencies?isMobile=true', 'liveLists.EmergenciesAnswer'],
-  ['data /live-location?type=flight&search=CS-TNX', 'liveLists.LiveLocationAnswer'],
-  ['data /random-flight', 'liveLists.RandomFlightAnswer'],
-  ['/data/flights/info/?type=acr&query=N779XY', 'flightRecords.FlightInfo'],
-  ['/data/flights/info/?type=fnia&query=TP1356', 'flightRecords.FlightInfo'],
-  ['/data/flights/search?key=fnia&id=TP1356', 'flightLists.FlightListAnswer'],
-  ['/data/flights/search?key=acr&id=CS-TNX', 'flightLists.FlightListAnswer'],
-  ['/data/airports/search/EGLL?key=mrgaporgic&limit=30&futureLimit=30', 'flightLists.BoardAnswer'],
-  ['/data/airports/search/EGLL?key=mrgapdstic&limit=30&futureLimit=30', 'flightLists.BoardAnswer'],
-  ['/data/airlines/search/TAP?key=alic&limit=30&futureLimit=30', 'flightLists.BoardAnswer'],
-  ['/data/airports/info/EGLL', 'flightLists.AirportDetails'],
-  ['/data/airports/info/VNKT', 'flightLists.AirportDetails'],
-  ['/data/airports/statistics/LPPT?key=airports&query=LPPT', 'flightLists.AirportStatistics'],
-  ['/data/airlines/info/TAP', 'flightLists.AirlineDetails'],
-  ['/data/airlines/statistics/TAP?key=alic&query=TAP', 'flightLists.AirlineStatistics'],
-  ['/live-data/EGLL?type=table&limit=20', 'flightLists.LiveBoardAnswer'],
-  ['/live-data/KJFK?type=table&limit=20', 'flightLists.LiveBoardAnswer'],
-  ['data /runways?minY=40&maxY=41&minX=-74&maxX=-73', 'flightLists.RunwaysAnswer'],
-  ['/search/advanced?q=lis&limit=10&isMobile=true', 'search.QuickSearchAnswer'],
-  ['/search/advanced?q=TP13&limit=10&isMobile=true', 'search.QuickSearchAnswer'],
-  [
-    '/search/flights?origin=LPPT&destination=EGLL&mindeps=1736121600&maxdeps=1736208000',
-    'search.RouteSearchAnswer',
-  ],
-  ['/stations/EXT-0042/info', 'stations.StationInfo'],
-  ['/stations/range/EXT-0042', 'stations.StationRange'],
-  ['/stations/getStationUptime/EXT-0042', 'stations.StationUptime'],
-  ['/stations/EXT-0042/statistics', 'stations.StationStatistics'],
-  ['/api/vhf', 'stations.VhfAnswer'],
-  ['/stations/search?filter=vhf-units&term=Portugal', 'stations.VhfSearchAnswer'],
-  ['/weather/credentials', 'weather.WeatherCredentials'],
-  ['/weather/meta/sigwx-high/Standard-Mercator', 'weather.WeatherMeta'],
-  ['/weather/reports/tfr/all.json', 'weather.TfrAnswer'],
-  ['/weather/reports/lightning/region.json?time_start=2025-01-06T11:50:00Z', 'weather.LightningAnswer'],
-  ['/weather/reports/volcanic_eruption/all.json', 'weather.VolcanoAnswer'],
-]
+const signIn = async (name: string) =>
+  (await (
+    await server.post('/api/login', { email: `${name}@tovren.test`, password: 'flyhigh1' })
+  ).json()) as { token: string }
 
-async function sample([address, type]: [address: string, type: string]): Promise<Sample> {
-  const [path, host = 'webApi'] = address.split(' ').reverse() as [
-    string,
-    keyof Server['settings'] | undefined,
-  ]
-  return { name: address, type, answer: await server.json(server.settings[host] + path) }
+/** Keys that hold what the app reads as missing: no value, an empty text, or a 0 as a place or heading. */
+function misreadKeys(value: unknown, key = ''): string[] {
+  if (value === null) return [key]
+  if (value === '') return mayBeEmpty.includes(key) ? [] : [key]
+  if (value === 0) return /(la|lo|lat|lon|lng|hd)$/.test(key) ? [key] : []
+  if (typeof value !== 'object') return []
+  return Object.entries(value).flatMap(([name, part]) => misreadKeys(part, Array.isArray(value) ? key : name))
+}
+const mayBeEmpty = ['', 'alia', 'iata', 'phu', 'MonitoredFacility', 'fleet']
+
+async function ask([request, type, body]: Asked, token: string) {
+  const [method = '', host = '', path = ''] = request.split(' ')
+  const address = new URL(path, server.settings.webApi.replace('www', host))
+  const isText = typeof body !== 'object' || Buffer.isBuffer(body)
+  const answer = await server.ask(address.href, {
+    method,
+    headers: { Authorization: `Bearer ${token}` },
+    body: isText ? (body as string) : JSON.stringify(body),
+  })
+  const match = makeRouter(routes)(hostName(address.host).role, method, address.pathname)
+  return { answer, request, type, route: typeof match === 'object' ? match.route : undefined }
 }
 
-test('all answers are what the app relies on', async () => {
+test('every endpoint answers what the app relies on', async () => {
+  const fid = server.services.world.flightsOfCase('flight-plan', testNow)[0]!.fid
+  const { token } = await signIn('ana')
+  const asked = requests({ fid, token })
+  for (const name of ['admin', 'owner', 'full', 'lena', 'new'])
+    asked.unshift(...ownRequests((await signIn(name)).token))
+
+  const unvisited = new Set(routes)
   const samples: Sample[] = []
-  for (const each of asked) samples.push(await sample(each))
+  const wrongContent: string[] = []
+  for (const each of asked) {
+    const { answer, request, route, type } = await ask(each, token)
+    if (route) unvisited.delete(route)
+    const content = answer.headers.get('Content-Type') ?? ''
+    if (content.startsWith('application/json'))
+      samples.push({ name: request, type, answer: await answer.json() })
+    else if (!content.startsWith(type)) wrongContent.push(`${request}: ${answer.status} ${content}`)
+  }
+
+  expect([...unvisited].map(({ host, method, path }) => `${method} ${host} ${path}`)).toEqual([])
+  expect(wrongContent).toEqual([])
   expect(typeErrors(samples)).toEqual([])
-  const isEmpty = ({ answer }: Sample) => Object.keys(answer as object).length === 0
-  expect(samples.filter(isEmpty)).toEqual([])
+  const misread = samples.map(({ answer, name }) => [name, ...new Set(misreadKeys(answer))])
+  expect(misread.filter(([, ...keys]) => keys.length > 0)).toEqual([])
 })
 
 test('an answer that differs is noticed', () => {
   const answer = { sn: 7, coords: { lat: 1, lng: 2 }, countryCode: 'pt' }
   expect(typeErrors([{ name: 'station', type: 'stations.StationInfo', answer }])).toHaveLength(1)
+  expect(
+    misreadKeys({
+      list: [
+        { aporgla: 0, delay: 0, phu: '' },
+        { cs: '', fid: null },
+      ],
+    }),
+  ).toEqual(['aporgla', 'cs', 'fid'])
 })

@@ -4,7 +4,7 @@ import ts from 'typescript'
 export interface Sample {
   /** What the compiler's complaint is about: "GET /stations/EXT-0042/info". */
   name: string
-  /** File and name of the type that the app relies on: "stations.StationInfo". */
+  /** The type that the app relies on, with the file of this folder that holds it: "stations.StationInfo". */
   type: string
   answer: unknown
 }
@@ -17,7 +17,7 @@ function shortened(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value
   return Object.fromEntries(
     Object.entries(value)
-      .slice(0, Math.max(enough, 150))
+      .slice(0, 150)
       .map(([key, part]) => [key, shortened(part)]),
   )
 }
@@ -26,9 +26,9 @@ const file = join(__dirname, 'samples.ts')
 
 /** Lets the compiler say where answers differ from the types that the app relies on. */
 export function typeErrors(samples: Sample[]): string[] {
-  const folders = [...new Set(samples.map(({ type }) => type.split('.')[0]))]
+  const files = new Set(samples.flatMap(({ type }) => type.match(/\w+(?=\.)/g) ?? []))
   const head = [
-    ...folders.map(name => `import type * as ${name} from './${name}'`),
+    ...[...files].map(name => `import type * as ${name} from './${name}'`),
     'type Frozen<T> = { readonly [K in keyof T]: Frozen<T[K]> }',
   ]
   // One line for each sample, by which its errors are told apart. Further keys are allowed.

@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import { type Sample, typeErrors } from '../contract/typeErrors'
 import { startTestServer } from '../testClient'
 
 type Server = Awaited<ReturnType<typeof startTestServer>>
@@ -14,30 +13,16 @@ async function signIn(name: string) {
   return (await (await server.post('/api/login', body)).json()) as { token: string }
 }
 
-test('what signed-in users get is what the app relies on', async () => {
-  const samples: Sample[] = []
-  for (const name of ['ana', 'admin', 'owner', 'full', 'lena', 'new']) {
-    const account = await signIn(name)
-    const ask = (path: string) =>
-      server.json(`${path}${path.includes('?') ? '&' : '?'}token=${account.token}`)
-    const received = (await ask('/notifications/received')) as { data: unknown }[]
-    const answers: [type: string, answer: unknown][] = [
-      ['accounts.UserAccount', account],
-      ['accounts.NotificationToken[]', await ask('/notifications/created')],
-      ['accounts.ReceivedNotification[]', received.map(({ data }) => data)],
-      ['fleet.FleetAnswer', await ask('/fleet-tracker/get?batch=0')],
-      ['fleet.FleetManagerRecord[]', await ask('/fleet-tracker/get?manager=1')],
-      ['fleet.FilterSet[]', await ask('/get-filter-sets')],
-    ]
-    samples.push(...answers.map(([type, answer]) => ({ name: `${name}: ${type}`, type, answer })))
+test('the feed is full around the towns that the app opens with', async () => {
+  for (const [lat, lng] of [
+    [51.5, -0.1],
+    [38.7, -9.1],
+    [40.7, -74],
+  ]) {
+    const params = { feed: 'nearby', lat, lng, radius: 100, limit: 30 }
+    const flights = await (await server.post(`${server.settings.data}/feed`, { params })).json()
+    expect((flights as unknown[]).length).toBeGreaterThan(7)
   }
-  const place = { lat: 51.5, lng: -0.1, radius: 100, limit: 30 }
-  for (const params of [{ feed: 'mostTracked' }, { feed: 'nearby', ...place }]) {
-    const answer = await (await server.post(`${server.settings.data}/feed`, { params })).json()
-    expect((answer as unknown[]).length).toBeGreaterThan(7)
-    samples.push({ name: params.feed, type: 'search.FeedAnswer', answer })
-  }
-  expect(typeErrors(samples)).toEqual([])
 })
 
 test.each([

@@ -1,0 +1,202 @@
+import { weatherCredentials } from '../endpoints/weatherAccess'
+import { testNow } from '../testClient'
+
+/** "GET www /path", the type or content type of the answer, and the body. */
+export type Asked = [request: string, gives: string, body?: unknown]
+
+const nothing = 'Record<string, never>'
+const success = "{ status: 'success' }"
+const alert = { eventTypes: ['LANDED'], airline: 'TAP', sendEmail: true, singleUse: false, deviceId: 'web-1' }
+const person = { name: 'Rui Costa', email: 'rui@tovren.test', password: 'secret-12' }
+const emptyMessage = Buffer.alloc(5)
+const { key, sig, ts } = weatherCredentials(1, testNow)
+
+const pages =
+  `/ /about /about/team /blog /blog/article-1 /blog/article-2 /contact /store /addcoverage /api /fleet-tracker
+  /seats/a320 /flight/TP1356 /flight/TP1356/7 /flights/TP1356 /flights/TP1356/7 /data/flights/TP1356/7
+  /registration/CS-TNX /registration/CS-TNX/7 /data/registration/CS-TNX /airport/LPPT /airports/LPPT /airline/TAP
+  /aircraft/A388 /stations/EXT-0042 /referrer/jo
+  /data/aircraft/graph/A320 /data/airlines/graph/TAP /data/airports/graph/EGLL
+  /data/aircraft/heatmap/A320 /data/airlines/heatmap/TAP /data/airports/heatmap/EGLL`.split(/\s+/)
+
+/** What differs most from one user to the next. */
+export const ownRequests = (token: string): Asked[] => [
+  [`GET www /get-filter-sets?token=${token}`, 'fleet.FilterSet[]'],
+  [`GET www /fleet-tracker/get?batch=0&token=${token}`, 'fleet.FleetAnswer'],
+  [`GET www /fleet-tracker/get?manager=1&token=${token}`, 'fleet.FleetManagerRecord[]'],
+  [`GET www /notifications/received?token=${token}`, '{ data: accounts.ReceivedNotification }[]'],
+  [`GET www /notifications/created?token=${token}`, 'accounts.NotificationToken[]'],
+]
+
+/** At least one to every endpoint, in an order in which a signed-in user can send them. */
+export const requests = ({ fid, token }: { fid: number; token: string }): Asked[] => [
+  ['GET www /__platform/settings', 'Record<string, unknown>'],
+  ['GET www /__platform/remote-config', 'Record<string, string>'],
+  ['GET events /__platform/events?device=web-1', 'text/event-stream'],
+  ['GET link /referral?adj_fallback=http://elsewhere.test/', 'text/plain'],
+
+  // Lists that the app keeps
+  ['GET www /data/airports/popular', 'referenceLists.AirportListAnswer'],
+  ['GET www /data/airlines/popular', 'referenceLists.AirlineListAnswer'],
+  ['GET www /data/aircraft/popular', 'referenceLists.AircraftListAnswer'],
+  ['GET data /airport-info?airport=lpcb', 'referenceLists.AirportInfoAnswer'],
+  ['POST www /api/nearby-airports', 'flightRecords.AirportSearchRow[]', { lat: 38.72, lng: -9.14, alt: 100 }],
+
+  // Live flights
+  ['GET www /live-most-tracked?isMobile=true', 'liveLists.MostTrackedAnswer'],
+  ['GET www /live-emergencies?isMobile=true', 'liveLists.EmergenciesAnswer'],
+  ['GET data /live-location?type=flight&search=CS-TNX', 'liveLists.LiveLocationAnswer'],
+  ['GET data /random-flight', 'liveLists.RandomFlightAnswer'],
+  ['POST data /feed', 'search.FeedAnswer', { params: { feed: 'mostTracked' } }],
+  ['POST data /feed', 'search.FeedAnswer', { params: { feed: 'nearby', lat: 51.5, lng: -0.1 } }],
+  ...[
+    'GetFlights',
+    'GetFlight',
+    'GetRoute',
+    'GetLiveFids',
+    'GetLiveAirport',
+    'GetLocation',
+    'GetStatistics',
+  ].map((method): Asked => [`POST live /Flights/${method}`, 'application/grpc-web+proto', emptyMessage]),
+  ['POST live /Flights/GetNothing', 'application/grpc-web+proto', emptyMessage],
+
+  // Flights, aircraft, airlines and airports
+  ['GET www /data/flights/info/?type=acr&query=N779XY', 'flightRecords.FlightInfo'],
+  ['GET www /data/flights/info/?type=fnia&query=TP1356', 'flightRecords.FlightInfo'],
+  ['GET www /data/flights/search?key=fnia&id=TP1356', 'flightLists.FlightListAnswer'],
+  ['GET www /data/flights/search?key=acr&id=CS-TNX', 'flightLists.FlightListAnswer'],
+  [`GET www /data/get-replay?mobile=true&fid=${fid}`, 'flightLists.ReplayAnswer'],
+  ['GET www /data/airports/search/EGLL?key=mrgaporgic&limit=30&futureLimit=30', 'flightLists.BoardAnswer'],
+  ['GET www /data/airports/search/EGLL?key=mrgapdstic&limit=30&futureLimit=30', 'flightLists.BoardAnswer'],
+  ['GET www /data/airlines/search/TAP?key=alic&limit=30&futureLimit=30', 'flightLists.BoardAnswer'],
+  ['GET www /data/airports/info/EGLL', 'flightLists.AirportDetails'],
+  ['GET www /data/airports/info/VNKT', 'flightLists.AirportDetails'],
+  ['GET www /data/airports/statistics/LPPT?key=airports&query=LPPT', 'flightLists.AirportStatistics'],
+  ['GET www /data/airports/last-metar-taf/EGLL', 'referenceLists.MetarTafAnswer'],
+  ['GET www /data/airlines/info/TAP', 'flightLists.AirlineDetails'],
+  ['GET www /data/airlines/info/THY', 'flightLists.AirlineDetails'],
+  ['GET www /data/airlines/statistics/TAP?key=alic&query=TAP', 'flightLists.AirlineStatistics'],
+  ['GET www /data/airlines/statistics/ADB?key=alic&query=ADB', 'flightLists.AirlineStatistics'],
+  ['GET www /live-data/EGLL?type=table&limit=20', 'flightLists.LiveBoardAnswer'],
+  ['GET www /live-data/KJFK?type=table&limit=20', 'flightLists.LiveBoardAnswer'],
+  ['GET data /runways?minY=40&maxY=41&minX=-74&maxX=-73', 'flightLists.RunwaysAnswer'],
+
+  // Searches
+  ['GET www /search/advanced?q=lis&limit=10&isMobile=true', 'search.QuickSearchAnswer'],
+  ['GET www /search/advanced?q=TP13&limit=10&isMobile=true', 'search.QuickSearchAnswer'],
+  ['GET www /search/suggestions/registration?q=cs-t', '{ data: flightRecords.RegistrationRow[] }'],
+  ['GET www /search/suggestions/aircraft?q=a3', '{ data: flightRecords.AircraftTypeRef[] }'],
+  ['GET www /search/airlines?q=air', 'flightRecords.AirlineRef[]'],
+  ['GET www /search/airlines?origin=LPPT&destination=EGLL', 'flightRecords.AirlineRef[]'],
+  ['GET www /search/airports?q=lon', 'flightRecords.AirportSearchRow[]'],
+  [
+    'GET www /search/flights?origin=LPPT&destination=EGLL&mindeps=1736121600&maxdeps=1736208000',
+    'search.RouteSearchAnswer',
+  ],
+  ['GET www /search/latest?origin=LPPT&limit=15', 'search.RouteSearchAnswer'],
+
+  // Receivers and radio
+  ['GET www /stations/EXT-0042/info', 'stations.StationInfo'],
+  ['GET www /stations/range/EXT-0042', 'stations.StationRange'],
+  ['GET www /stations/range/PP-0001', 'stations.StationRange'],
+  ['GET www /stations/getStationUptime/EXT-0042', 'stations.StationUptime'],
+  ['GET www /stations/EXT-0042/statistics', 'stations.StationStatistics'],
+  ['GET www /stations/load-more', 'never[]'],
+  ['GET www /api/vhf', 'stations.VhfAnswer'],
+  ['GET www /stations/search?filter=vhf-units&term=Portugal', 'stations.VhfSearchAnswer'],
+  ['GET radio /EXTVHF0012', 'audio/wav'],
+
+  // Accounts
+  ...ownRequests(token),
+  [
+    'POST www /api/register',
+    "{ status: 'success'; msg: string }",
+    { ...person, password_confirmation: person.password },
+  ],
+  ['POST www /api/login', "accounts.UserAccount & { status: 'success' }", person],
+  ['POST www /api/login', 'accounts.RefusedAnswer', { ...person, password: 'wrong' }],
+  ['POST www /api/forgot', success, { email: person.email }],
+  ['POST www /api/account', 'accounts.UserAccount', { uuid: false, locale: 'en' }],
+  ['POST www /api/update-locale', success, { locale: 'fr' }],
+  ['POST www /set-user-setting', success, { setting: 'designator', value: 'icao', token: token }],
+  [
+    'POST www /api/contact',
+    success,
+    { full_name: 'Ana', email: 'ana@tovren.test', subject: 'Hi', message: 'Hi' },
+  ],
+  [
+    `POST www /account/bookmarks?token=${token}`,
+    'number',
+    { type: 'airport', params: 'EGLL', label: 'EGLL' },
+  ],
+  [`DELETE www /account/bookmarks/17?token=${token}`, success],
+  [
+    `POST www /save-filter-set?token=${token}`,
+    success,
+    { filterSetName: 'Near', prefs: [{ airport: 'LIS' }] },
+  ],
+  [
+    `POST www /update-filter-set?token=${token}`,
+    success,
+    { setId: 31, filterSetName: 'Big', prefs: [], resave: true },
+  ],
+  [`POST www /delete-filter-set?token=${token}`, success, { setId: 31 }],
+  [`GET www /fleet-tracker/search/CS-T?token=${token}`, '{ data: flightRecords.RegistrationRow[] }'],
+  [`POST www /fleet-tracker/app-save?token=${token}`, success, { fleet: [{ registration: 'D-AIAB' }] }],
+
+  // Alerts
+  [`GET www /notifications/stats?token=${token}`, '{ missed: number; days: number }'],
+  [`POST www /notifications/save?token=${token}`, '{ userToken: accounts.NotificationToken }', alert],
+  [`DELETE www /notifications/remove/r-51?token=${token}`, success],
+  [`POST www /notifications/device?token=${token}`, success, 'web-1'],
+  ['DELETE www /notifications/device?email=ana@tovren.test', success, 'web-1'],
+  ['DELETE www /notifications', success, { token: token }],
+  [
+    `POST www /notifications/save-squawk-alerts?token=${token}`,
+    '{ userToken: { tokenId: string; active: boolean } }',
+    { deviceId: 'web-1' },
+  ],
+  [`GET www /notifications/created-squawk-alerts?token=${token}`, '{ tokenId: string; active: boolean }'],
+
+  // Weather
+  ['GET www /weather/credentials', 'weather.WeatherCredentials'],
+  ['GET www /weather/meta/sigwx-high/Standard-Mercator', 'weather.WeatherMeta'],
+  ['GET www /weather/reports/tfr/all.json', 'weather.TfrAnswer'],
+  [
+    'GET www /weather/reports/lightning/region.json?time_start=2025-01-06T11:50:00Z',
+    'weather.LightningAnswer',
+  ],
+  ['GET www /weather/reports/volcanic_eruption/all.json', 'weather.VolcanoAnswer'],
+  [
+    `GET tiles5 /v1/${key}/tms/1.0.0/tfr+Standard-Mercator+2025-01-06T00:00:00Z/3/3/5?ts=${ts}&sig=${sig}`,
+    'image/png',
+  ],
+
+  // Pictures
+  ['GET content /airlines/sq/TAP.png', 'image/png'],
+  ['GET content /airlines/TAP.png', 'image/png'],
+  ['GET content /airline_logos/m/TAP.png', 'image/png'],
+  ['GET content /photo/a320/cs-tnx-1.jpg', 'image/jpeg'],
+  ['GET content /img/weather/cloud.jpg', 'image/png'],
+  ['GET www /img/weather/lightning.jpg', 'image/png'],
+
+  // Pages
+  ...pages.map((path): Asked => [`GET www ${path}`, 'text/html']),
+  ['GET social /srv/timeline-profile/screen-name/tovren', 'text/html'],
+  ['GET social /tovren', 'text/html'],
+  ['GET content /credits/mara-lind', 'text/html'],
+
+  // Addresses that nothing asks for any more
+  ...'/past-new /past-flight-info /past-route /live /live-flight-info /live-route'
+    .split(' ')
+    .map((path): Asked => [`GET data ${path}`, nothing]),
+  ['GET www /statistics', nothing],
+  ['GET www /data/aircraft/statistics/CS-TNX', nothing],
+  ['GET www /api/remote-config', "{ status: 'success'; config: [] }"],
+  ['POST www /api/apple-login', nothing],
+  ['POST www /api/apple-account', nothing],
+
+  // At last the user leaves; nobody is left to sign out
+  ['POST www /api/delete', success],
+  ['POST www /api/logout', "{ status: 'error'; message: string }"],
+]
