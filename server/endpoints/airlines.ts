@@ -24,6 +24,7 @@ function airlineDetails(world: World, airline: Airline) {
   const aircraft = world.aircraft.filter(({ airline: owner, blocked }) => owner === airline && !blocked)
   return {
     ...airlineRow(airline),
+    alia: airline.iata,
     movements: world.legs({ airline: airline.icao }).length * 7,
     fleet: fleet(aircraft, keyedFleets.has(airline.icao)),
   }

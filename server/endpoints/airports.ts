@@ -1,9 +1,9 @@
 import { number, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { shortDay, weekday, zoneAt } from '../texts/localTime'
+import { placeAway } from '../world/sphere'
 import type { Airport, Ms, World } from '../world/types'
 import type { Conditions } from '../world/weather'
-import { pointAt } from './distance'
 import { airportTypes } from './records/airportRow'
 import { tally } from './tally'
 
@@ -112,7 +112,7 @@ const sizes = { l: 0, m: 1, s: 2 }
 
 const runwayRows = ({ icao, runways }: Airport) =>
   runways.map(end => {
-    const start = pointAt(end, end.heading + 180, 10)
+    const start = placeAway(end, end.heading + 180, 10)
     return {
       airport: icao,
       runway: end.name,

@@ -1,20 +1,20 @@
 import { count, number, oneOf, optional, text, withDefault } from '../http/input'
 import { route } from '../http/route'
+import { distance, metersPerMile } from '../world/sphere'
 import type { Flight, Ms, Place, World } from '../world/types'
-import { kilometres } from './distance'
 import { flightInfo } from './records/flightInfo'
 
 /** Flights of the 35 most tracked with their viewers, or those around a place with their distance in km. */
 function flightsOfFeed(world: World, now: Ms, center: Place | undefined, radius: number) {
   if (!center) return world.mostTracked(now, 35).map(({ flight, viewers }) => ({ flight, order: viewers }))
-  const distance = (flight: Flight) => {
+  const kilometres = (flight: Flight) => {
     const position = world.position(flight, now)
-    return position ? kilometres(center, position) : Number.POSITIVE_INFINITY
+    return position ? (distance(center, position) * metersPerMile) / 1000 : Number.POSITIVE_INFINITY
   }
   return world
     .live(now)
     .filter(({ blocked, leg }) => !blocked && leg.kind !== 'vehicle')
-    .map(flight => ({ flight, order: Math.round(distance(flight) * 10) / 10 }))
+    .map(flight => ({ flight, order: Math.round(kilometres(flight) * 10) / 10 }))
     .filter(({ order }) => order <= radius)
     .sort((a, b) => a.order - b.order)
 }

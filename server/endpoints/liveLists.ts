@@ -1,9 +1,8 @@
+import { emergencySquawks } from '../accounts/flightEvents'
 import { oneOf, text } from '../http/input'
 import { route } from '../http/route'
 import { hash } from '../world/hash'
 import type { Flight, Ms, World } from '../world/types'
-
-const emergencySquawks = new Set([7500, 7600, 7700])
 
 /** Letter case, blanks and hyphens do not matter. */
 const plainName = (name: string) => name.replace(/[\s-]/g, '').toUpperCase()
@@ -56,7 +55,7 @@ export const liveListRoutes = [
     answer: ({ now, world }) =>
       world
         .live(now)
-        .filter(flight => emergencySquawks.has(world.position(flight, now)?.squawk ?? 0))
+        .filter(flight => emergencySquawks.includes(world.position(flight, now)?.squawk ?? 0))
         .map(({ fid }) => ({ fid })),
   }),
   route({

@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http'
-import { hash, share } from '../world/hash'
+import { hash } from '../world/hash'
+import { chance } from '../world/noise'
 import type { Ms } from '../world/types'
 
 const rate = 8000
@@ -36,30 +37,37 @@ function resonator() {
  */
 function makeRadio(serial: string): Uint8Array {
   const samples = new Uint8Array(rate * seconds).fill(128)
-  const pitch = 95 + (hash('voice', serial) % 70)
+  const voice = hash('voice', serial)
+  const pitch = 95 + (voice % 70)
   const low = resonator()
   const high = resonator()
   let phase = 0
-  let syllableEnd = 0
-  let syllable = 0
   let loudness = 0
+  let syllable = makeSyllable(voice, 0)
   for (let i = 0; i < samples.length; i++) {
     const inMessage = i % (10 * rate)
     if (inMessage >= 8 * rate) continue
-    if (i >= syllableEnd) {
-      syllable++
-      syllableEnd = i + rate * (0.11 + share(serial, 'length', syllable) * 0.14)
-    }
-    const isPause = share(serial, 'pause', Math.floor(syllable / 2)) < 0.16 || inMessage > 7.6 * rate
-    loudness += ((isPause ? 0 : 0.5 + share(serial, 'stress', syllable) / 2) - loudness) * 0.004
-    phase = (phase + (pitch * (1.1 - share(serial, 'tone', syllable) * 0.2)) / rate) % 1
-    const noise = share(i, serial) - 0.5
+    if (i >= syllable.end) syllable = makeSyllable(voice, i)
+    const isPause = syllable.isPause || inMessage > 7.6 * rate
+    loudness += ((isPause ? 0 : syllable.stress) - loudness) * 0.004
+    phase = (phase + (pitch * syllable.tone) / rate) % 1
+    const noise = chance(voice, i) - 0.5
     const throat = (phase < 0.12 ? 1 : -0.13) + noise * 0.15
-    const [first, second] = vowels[hash(serial, 'vowel', syllable) % vowels.length]!
-    const voice = (low(throat, first) + high(throat, second) * 0.7) * loudness
-    samples[i] = Math.round(Math.min(255, Math.max(0, 128 + voice * 70 + noise * 7)))
+    const sound = (low(throat, syllable.vowel[0]) + high(throat, syllable.vowel[1]) * 0.7) * loudness
+    samples[i] = Math.round(Math.min(255, Math.max(0, 128 + sound * 70 + noise * 7)))
   }
   return samples
+}
+
+function makeSyllable(voice: number, start: number) {
+  const roll = (part: number) => chance(voice, start, part)
+  return {
+    end: start + rate * (0.11 + roll(1) * 0.14),
+    isPause: roll(2) < 0.16,
+    stress: 0.5 + roll(3) / 2,
+    tone: 1.1 - roll(4) * 0.2,
+    vowel: vowels[Math.floor(roll(5) * vowels.length)]!,
+  }
 }
 
 const known = new Map<string, Uint8Array>()

@@ -3,8 +3,8 @@ import { route } from '../http/route'
 import { zoneAt } from '../texts/localTime'
 import { utcDay, utcStamp } from '../texts/utcTime'
 import { hash, share } from '../world/hash'
+import { distance, placeAway } from '../world/sphere'
 import type { Ms, Receiver, World } from '../world/types'
-import { nauticalMiles, pointAt } from './distance'
 import { stationRank } from './stationRanks'
 import { stationStatistics } from './stationStatistics'
 
@@ -53,12 +53,12 @@ function synchronised(world: World, receiver: Receiver) {
   const count = [0, 1, 3][hash(world.seed, 'synchronised', receiver.serial) % 3]
   return world.receivers
     .filter(other => other !== receiver)
-    .map(other => ({ other, distance: Math.round(nauticalMiles(receiver, other) * 10) / 10 }))
-    .sort((a, b) => a.distance - b.distance)
+    .map(other => ({ other, away: Math.round(distance(receiver, other) * 10) / 10 }))
+    .sort((a, b) => a.away - b.away)
     .slice(0, count)
-    .map(({ distance, other }) => ({
+    .map(({ away, other }) => ({
       SN: other.serial,
-      distance,
+      distance: away,
       address: `${other.city}, ${other.countryName}`,
       country_code: other.country,
       country: other.countryName,
@@ -72,7 +72,7 @@ function stationRange(world: World, { lat, lon, range, serial }: Receiver) {
   const points = Array.from({ length: 36 }, (_, index) => {
     const between = (index % 3) / 3
     const part = reach(index) * (1 - between) + reach(index + 3) * between
-    return pointAt({ lat, lon }, index * 10, range.average + (range.max - range.average) * part)
+    return placeAway({ lat, lon }, index * 10, range.average + (range.max - range.average) * part)
   })
   if (serial === keyedRange)
     return {

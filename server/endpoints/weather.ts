@@ -15,20 +15,20 @@ interface Product {
   forecasts?: number
 }
 
-const products: Record<string, Product> = {
-  'C09-0x0316-0': { every: hour, forecasts: 1 },
-  'gfs-preciprate-inph-surface': { every: 6 * hour, forecasts: 5 },
-  'C09-0x0374-0': { every: 15 * minute },
-  'north-american-radar': { every: 2 * minute },
-  'gfs-halfdeg-windvector-1kft-msl': { every: 6 * hour, forecasts: 5 },
-  'sigwx-high': { every: 6 * hour, forecasts: 2 },
-  'wafs-hires-turbulence-fl100': { every: 6 * hour, forecasts: 5 },
-  'wafs-hires-icing-fl100': { every: 6 * hour, forecasts: 5 },
-}
+const products = new Map<string, Product>([
+  ['C09-0x0316-0', { every: hour, forecasts: 1 }],
+  ['gfs-preciprate-inph-surface', { every: 6 * hour, forecasts: 5 }],
+  ['C09-0x0374-0', { every: 15 * minute }],
+  ['north-american-radar', { every: 2 * minute }],
+  ['gfs-halfdeg-windvector-1kft-msl', { every: 6 * hour, forecasts: 5 }],
+  ['sigwx-high', { every: 6 * hour, forecasts: 2 }],
+  ['wafs-hires-turbulence-fl100', { every: 6 * hour, forecasts: 5 }],
+  ['wafs-hires-icing-fl100', { every: 6 * hour, forecasts: 5 }],
+])
 const once: Product = { every: 24 * hour }
 
 function metadata(code: string, now: Ms) {
-  const { every, forecasts } = products[code] ?? once
+  const { every, forecasts } = products.get(code) ?? once
   const time = Math.floor(now / every) * every
   return [
     {

@@ -20,7 +20,7 @@ const { getFlight, getFlights, getLiveAirport, getLiveFids, getLocation, getRout
 /** The flight that is meant, at the time of the playback or now. */
 function asked({ fid, options }: FlightQuery, { now, world }: Request) {
   const values = valuesOf(options)
-  const at = Number(values.get('t')) || now
+  const at = Math.min(Number(values.get('t')) || now, now)
   return { flight: world.flight(Number(fid)), at, station: values.get('station') }
 }
 
@@ -38,13 +38,12 @@ export const liveRoutes: Route[] = [
     create(LiveFidsSchema, { fids: world.live(now).map(({ fid }) => BigInt(fid)) }),
   ),
   grpcRoute(getLiveAirport, ({ v }, request) => {
-    const isThere = [request.world.airport(v)?.icao]
-    const flights = request.world
-      .live(request.now)
-      .filter(({ leg }) => isThere.includes(leg.origin?.icao) || isThere.includes(leg.destination?.icao))
-    return create(AllFlightsSchema, {
-      flights: flights.map(flight => flightAnswer(request, flight, request.now)),
-    })
+    const { now, world } = request
+    const airport = world.airport(v)
+    const flights = airport
+      ? world.live(now).filter(({ leg }) => leg.origin === airport || leg.destination === airport)
+      : []
+    return create(AllFlightsSchema, { flights: flights.map(flight => flightAnswer(request, flight, now)) })
   }),
   grpcRoute(getLocation, ({ v }, { now, world }) => {
     const flight = world.flight(Number(v))

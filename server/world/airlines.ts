@@ -302,19 +302,19 @@ const rows: Row[] = [
 
 export const airlines: Airline[] = rows.map(([icao, iata, name, country, bases]) => ({
   icao,
-  iata,
+  iata: iata || undefined,
   name,
   country,
   hub: bases?.split(' ')[0],
 }))
 
 const byCode = new Map([
-  ...airlines.map(airline => [airline.iata, airline] as const).reverse(),
+  ...airlines.flatMap(airline => (airline.iata ? [[airline.iata, airline] as const] : [])).reverse(),
   ...airlines.map(airline => [airline.icao, airline] as const),
 ])
 
 /** By IATA or ICAO code. */
-export const airline = (code: string) => (code ? byCode.get(code.toUpperCase()) : undefined)
+export const airline = (code: string) => byCode.get(code.toUpperCase())
 
 export interface Operation {
   airline: Airline

@@ -55,8 +55,8 @@ const shuttles: Shuttle[] = [
     aircraft: { blocked: true, country: 'gb' },
   },
   { airline: 'RRR', type: 'A400', way: 'EGVN LFBD EGVN', marks: { case: 'military' }, everyLeg: true },
-  { airline: 'BCS', type: 'B752', way: 'EGNX LFRS EGNX', marks: { case: 'cargo' }, everyLeg: true },
-  { airline: 'NJE', type: 'C56X', way: 'EGLF LFRN EGLF', marks: { case: 'business' }, everyLeg: true },
+  { airline: 'BCS', type: 'B752', way: 'EGLL LFRS EGLL', marks: { case: 'cargo' }, everyLeg: true },
+  { airline: 'NJE', type: 'C56X', way: 'EGLL LFRN EGLL', marks: { case: 'business' }, everyLeg: true },
   { airline: 'AFR', type: 'A320', way: 'LFPG EICK LFPG', marks: { case: 'tracked' }, everyLeg: true },
   {
     airline: 'EWG',
@@ -124,6 +124,10 @@ const shuttles: Shuttle[] = [
   },
   { airline: 'ADB', type: 'A124', way: 'EDDP OMDW EDDP', marks: {}, registrations: ['UR-82073'], count: 1 },
   { airline: 'ANA', type: 'A388', way: 'RJAA PHNL RJAA', marks: {}, registrations: ['JA382A'], count: 1 },
+  // With them Heathrow has flights of every class.
+  { airline: 'RRR', type: 'A400', way: 'EGLL EGPH EGLL', marks: {}, count: 1 },
+  { type: 'PC12', way: 'EGLL EGJJ EGLL', marks: {}, aircraft: { country: 'gb' }, count: 1 },
+  { type: 'H160', way: 'EGLL EGTE EGLL', marks: {}, aircraft: { country: 'gb' }, count: 1 },
 ]
 
 export const reservedRegistrations = shuttles.flatMap(({ registrations = [] }) => registrations)

@@ -6,7 +6,7 @@ import type { BoardOrder, Flight, FlightPatch, FlightQuery, Leg, Ms } from './ty
 
 const minute = 60_000
 const dayLength = 1440 * minute
-const remembered = 40_000
+const remembered = 15_000
 
 export const plain = (name: string) => name.toUpperCase().replace(/[\s-]/g, '')
 

@@ -1,6 +1,6 @@
 type Part = string | number
 
-/** Whole number below 2^32 that always belongs to the same name: the only source of chance in the world. */
+/** Whole number below 2^32 that always belongs to the same name; `chance` in noise.ts is faster for numbers. */
 export function hash(...name: Part[]) {
   let value = 0x811c9dc5
   for (const part of name) {

@@ -16,7 +16,7 @@ export class LoopLeg implements Leg {
   readonly duration = 1440
   readonly distance = 0
   readonly kind: 'local' | 'vehicle'
-  readonly callsign: string
+  readonly callsign?: string
   readonly class
   readonly case?: CaseName
 
@@ -27,7 +27,8 @@ export class LoopLeg implements Leg {
   ) {
     const isVehicle = aircraft.type.code === 'GRND'
     this.kind = isVehicle ? 'vehicle' : 'local'
-    this.callsign = loop.callsign ?? aircraft.registration.replace('-', '')
+    this.callsign =
+      loop.callsign ?? (loop.case === 'no-number' ? undefined : aircraft.registration.replace('-', ''))
     this.class = aircraft.class
     this.case = loop.case
   }

@@ -69,7 +69,8 @@ export class Positions {
     const start = flight.leg instanceof LoopLeg ? end - loopMemory : flight.real.takeOff
     const gap = this.gap(flight)
     const points: TrackPoint[] = []
-    for (let time = start; time < end; time += step)
+    // Maps know the points by their second: the last one must have its own.
+    for (let time = start; time <= end - 1000; time += step)
       if (!gap || time <= gap.from || time >= gap.to) points.push(this.trackPoint(flight, time))
     if (end > start) points.push(this.trackPoint(flight, end))
     return points

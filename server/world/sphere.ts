@@ -65,6 +65,12 @@ export function moved(from: Vector, direction: number, miles: number): Vector {
   ]
 }
 
+/** The place so many nautical miles away in a direction. */
+export function placeAway(from: Place, direction: number, miles: number): Place {
+  const { lat, lon } = toPlace(moved(toVector(from), direction, miles))
+  return { lat: coordinate(lat), lon: coordinate(lon) }
+}
+
 /** Smallest turn from one direction to another: -180 to 180, right turns above 0. */
 export const turnBetween = (from: number, to: number) => ((to - from + 540) % 360) - 180
 

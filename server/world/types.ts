@@ -45,7 +45,8 @@ export interface RunwayEnd extends Place {
 
 export interface Airline {
   icao: string
-  iata: string
+  /** Missing when the airline has no IATA code. */
+  iata?: string
   /** "0" for the one without a name. */
   name: string
   country: string

@@ -1,4 +1,4 @@
-import type { Airport, World } from '../../world/types'
+import type { Airline, Airport, World } from '../../world/types'
 
 export const airportTypes = { l: 'large_airport', m: 'medium_airport', s: 'small_airport' } as const
 
@@ -17,7 +17,7 @@ export const airportRow = (world: World, airport: Airport) => ({
   type: airportTypes[airport.size],
 })
 
-export const airlineRow = ({ iata, icao, name }: { iata: string; icao: string; name: string }) => ({
+export const airlineRow = ({ iata = '', icao, name }: Airline) => ({
   alic: icao,
   alia: iata,
   alna: name,

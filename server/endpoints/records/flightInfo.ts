@@ -4,7 +4,7 @@ import { arrivalText } from '../../texts/flightStatus'
 import type { Flight, Ms, Position, World } from '../../world/types'
 import { ageOf, photosOf, seatmapsOf } from './aircraftParts'
 import { flightRow } from './flightRow'
-import { lastSeen } from './lastSeen'
+import { lastSeen, latestFlown } from './lastSeen'
 import { registryTexts } from './registryTexts'
 
 export function flightInfo(world: World, settings: ServerSettings, flight: Flight, at: Ms): FlightInfo {
@@ -40,7 +40,7 @@ function positionKeys(world: World, position: Position): Partial<FlightInfo> {
 function aircraftKeys(world: World, settings: ServerSettings, flight: Flight, at: Ms): Partial<FlightInfo> {
   const { aircraft } = flight
   if (!aircraft) return {}
-  const previous = world.previousFlight(flight)
+  const previous = latestFlown(world, world.previousFlight(flight), at)
   return {
     acff: ageOf(aircraft, at),
     phs: photosOf(aircraft, settings),

@@ -3,10 +3,16 @@ import { ago } from '../../texts/duration'
 import type { Flight, Ms, World } from '../../world/types'
 import { placeName } from './placeName'
 
+/** The flight itself once it has left, else the latest one that its aircraft has made before. */
+export function latestFlown(world: World, flight: Flight | undefined, at: Ms): Flight | undefined {
+  let latest = flight
+  while (latest && (latest.canceled || at < latest.real.departure)) latest = world.previousFlight(latest)
+  return latest
+}
+
 /** Where the aircraft of a flight was last heard: in the air, or at the airport where its latest flight ended. */
 export function lastSeen(world: World, flight: Flight, at: Ms): LastSeen {
-  const hasLeft = at >= flight.real.departure && !flight.canceled
-  const latest = hasLeft ? flight : world.previousFlight(flight)
+  const latest = latestFlown(world, flight, at)
   const position = latest && world.position(latest, at)
   if (!position) return {}
   const place = placeName(world, position)

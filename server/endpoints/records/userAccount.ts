@@ -73,7 +73,7 @@ const namesOf: Partial<Record<StoredBookmark['type'], (world: World, code: strin
   },
   airline(world, code) {
     const airline = world.airline(code)
-    return airline && { ...airlineRow(airline), csalic: airline.icao }
+    return airline && { ...airlineRow(airline), alia: airline.iata, csalic: airline.icao }
   },
   station(world, code) {
     const receiver = world.receiver(code)
