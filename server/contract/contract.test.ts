@@ -1,9 +1,7 @@
 /** @jest-environment node */
-import { hostName } from '../http/hosts'
-import { makeRouter } from '../http/router'
 import { routes } from '../routes'
 import { startTestServer, testNow } from '../testClient'
-import { type Asked, ownRequests, requests } from './requests'
+import { encoded, ownRequests, requests, routeOf } from './requests'
 import { type Sample, typeErrors } from './typeErrors'
 
 type Server = Awaited<ReturnType<typeof startTestServer>>
@@ -32,19 +30,6 @@ function misreadKeys(value: unknown, key = ''): string[] {
 }
 const mayBeEmpty = ['', 'alia', 'iata', 'phu', 'MonitoredFacility', 'fleet']
 
-async function ask([request, type, body]: Asked, token: string) {
-  const [method = '', host = '', path = ''] = request.split(' ')
-  const address = new URL(path, server.settings.webApi.replace('www', host))
-  const isText = typeof body !== 'object' || Buffer.isBuffer(body)
-  const answer = await server.ask(address.href, {
-    method,
-    headers: { Authorization: `Bearer ${token}` },
-    body: isText ? (body as string) : JSON.stringify(body),
-  })
-  const match = makeRouter(routes)(hostName(address.host).role, method, address.pathname)
-  return { answer, request, type, route: typeof match === 'object' ? match.route : undefined }
-}
-
 test('every endpoint answers what the app relies on', async () => {
   const fid = server.services.world.flightsOfCase('flight-plan', testNow)[0]!.fid
   const { token } = await signIn('ana')
@@ -56,12 +41,14 @@ test('every endpoint answers what the app relies on', async () => {
   const samples: Sample[] = []
   const wrongContent: string[] = []
   for (const each of asked) {
-    const { answer, request, route, type } = await ask(each, token)
-    if (route) unvisited.delete(route)
+    const [name, type, body] = each
+    const { address, match, method } = routeOf(each, server.settings)
+    if (match) unvisited.delete(match.route)
+    const headers = { Authorization: `Bearer ${token}` }
+    const answer = await server.ask(address.href, { method, headers, body: encoded(body) })
     const content = answer.headers.get('Content-Type') ?? ''
-    if (content.startsWith('application/json'))
-      samples.push({ name: request, type, answer: await answer.json() })
-    else if (!content.startsWith(type)) wrongContent.push(`${request}: ${answer.status} ${content}`)
+    if (content.startsWith('application/json')) samples.push({ name, type, answer: await answer.json() })
+    else if (!content.startsWith(type)) wrongContent.push(`${name}: ${answer.status} ${content}`)
   }
 
   expect([...unvisited].map(({ host, method, path }) => `${method} ${host} ${path}`)).toEqual([])

@@ -1,8 +1,26 @@
 import { weatherCredentials } from '../endpoints/weatherAccess'
+import { hostName } from '../http/hosts'
+import { makeRouter } from '../http/router'
+import { routes } from '../routes'
+import type { ServerSettings } from '../settings'
 import { testNow } from '../testClient'
 
 /** "GET www /path", the type or content type of the answer, and the body. */
 export type Asked = [request: string, gives: string, body?: unknown]
+
+const find = makeRouter(routes)
+
+/** Where a request goes, and the endpoint that answers it. */
+export function routeOf([request]: Asked, { webApi }: ServerSettings) {
+  const [method = '', host = '', path = ''] = request.split(' ')
+  const address = new URL(path, webApi.replace('www', host))
+  const match = find(hostName(address.host).role, method, address.pathname)
+  return { address, match: typeof match === 'object' ? match : undefined, method }
+}
+
+export const isRecord = (body: unknown): body is object =>
+  typeof body === 'object' && body !== null && !Buffer.isBuffer(body)
+export const encoded = (body: unknown) => (isRecord(body) ? JSON.stringify(body) : (body as string))
 
 const nothing = 'Record<string, never>'
 const success = "{ status: 'success' }"
