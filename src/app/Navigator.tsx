@@ -1,8 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { memo, type ReactNode, Suspense, useMemo } from 'react'
-import { StyleSheet } from 'react-native'
-import Animated, { FadeIn } from 'react-native-reanimated'
+import { memo } from 'react'
 import type { RouteName, RouteParams } from '@/core/routeNames'
+import { PageLayout } from './PageLayout'
 import { pageOptions } from './pageOptions'
 import { dualPages, fullScreenPages, mapPages } from './pages'
 
@@ -12,19 +11,6 @@ const pages = [...fullScreenPages, ...dualPages, ...mapPages]
 
 // The root of the stack lets the map show through.
 const Empty = () => null
-
-// Browsers know no page transitions of their own.
-const fadeIn = FadeIn.duration(180)
-
-// A page loads its data when it mounts, so a page on top that gets other params starts anew.
-function PageLayout({ params, children }: { params?: object; children: ReactNode }) {
-  const key = useMemo(() => JSON.stringify(params), [params])
-  return (
-    <Animated.View key={key} entering={fadeIn} style={styles.page}>
-      <Suspense>{children}</Suspense>
-    </Animated.View>
-  )
-}
 
 interface NavigatorProps {
   initialRoute: RouteName
@@ -43,5 +29,3 @@ export const Navigator = memo(({ initialRoute, customWidth }: NavigatorProps) =>
     ))}
   </Stack.Navigator>
 ))
-
-const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,0 +1,54 @@
+import '@/ui/theme/register'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { useState } from 'react'
+import { lazyPage } from './lazyPage'
+import { PageLayout } from './PageLayout'
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }))
+
+let mounted = 0
+function Counter() {
+  const [number] = useState(() => ++mounted)
+  return number
+}
+
+test('a page starts anew when it gets other params, whatever these hold', () => {
+  const circular: { self?: object } = {}
+  circular.self = circular
+  const onChange = () => {}
+  const given = [
+    undefined,
+    { icao: 'DAL' },
+    { icao: 'DAL' },
+    { icao: 'TAP', circular, onChange },
+    { icao: 'TAP', circular, onChange },
+    { icao: 'TAP', circular: {}, onChange },
+  ]
+  const page = (params?: object) => (
+    <PageLayout params={params}>
+      <Counter />
+    </PageLayout>
+  )
+  const { container, rerender } = render(page())
+  const shown = given.map(params => {
+    rerender(page(params))
+    return container.textContent
+  })
+  expect(shown).toEqual(['1', '2', '2', '3', '3', '4'])
+})
+
+test('a page whose code does not arrive says so, and asks again', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Counter)
+  const Page = lazyPage(load)
+  await act(async () => {
+    render(
+      <PageLayout>
+        <Page />
+      </PageLayout>,
+    )
+  })
+  await act(async () => fireEvent.click(screen.getByText(/try again/i)))
+  expect(document.body.textContent).toBe(String(mounted))
+  expect(load).toHaveBeenCalledTimes(2)
+})
