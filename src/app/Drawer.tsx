@@ -1,6 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
 import { memo, useEffect, useState } from 'react'
 import type { MapParams, RouteName } from '@/core/routeNames'
+import { t } from '@/i18n/i18n'
 import { MapScreen } from '@/map/screen/MapScreen'
 import { MenuContent } from './MenuContent'
 
@@ -31,6 +32,7 @@ export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName
         drawerPosition: 'right',
         drawerType: 'front',
         swipeEdgeWidth: 0,
+        overlayAccessibilityLabel: t('close'),
         sceneStyle: { backgroundColor: 'transparent' },
         drawerStyle: {
           width: 300,

@@ -4,7 +4,7 @@ import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import { mmpLogEvent } from '@/core/analytics/attribution'
 import { amplitudeLogEvent } from '@/core/analytics/productAnalytics'
 import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
-import { closeDrawer, focusMap, getCurrentRouteName, navigate } from '@/core/navigation'
+import { closeDrawer, focusMap, getCurrentRouteName, goBack, navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
 import { toggleUXHide } from '@/map/mapCardsSlice'
@@ -52,15 +52,27 @@ function useFullScreenPause(status: 'open' | 'closed') {
   }, [status])
 }
 
-// Back closes the menu before it does anything on the map below.
+// Back closes the menu before anything on the map below it, but after a page that was opened above it.
 function useBackCloses(status: 'open' | 'closed') {
+  // The newest handler is asked first: a page that opens brings this one before the drawer's own.
+  const isStackOpen = useSelector(state => state.mapCards.isStackOpen)
+  const pageAtOpening = useRef('')
+
+  useEffect(() => {
+    if (status === 'open') pageAtOpening.current = getCurrentRouteName()
+  }, [status])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
   useEffect(() => {
     if (status === 'closed') return
-    return lifecycle.onBack(() => {
-      closeDrawer()
+    const stop = lifecycle.onBack(() => {
+      if (getCurrentRouteName() === pageAtOpening.current) closeDrawer()
+      else goBack()
       return true
     })
-  }, [status])
+    // In browsers the drawer closes itself on the same press, which must not go on to the map.
+    return () => void setTimeout(stop)
+  }, [status, isStackOpen])
 }
 
 interface MenuContentProps {

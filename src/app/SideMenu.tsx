@@ -5,6 +5,7 @@ import { capitalizeAllWords } from '@/api/text/capitalize'
 import { appInfo } from '@/core/appInfo'
 import { t } from '@/i18n/i18n'
 import { device } from '@/platform/device'
+import { ScrollView } from '@/platform/scroll'
 import type { IconComponent } from '@/ui/icons/glyph'
 import * as icons from '@/ui/icons/icons'
 import { Divider } from '@/ui/layout/Divider'
@@ -16,13 +17,13 @@ export function SideMenu({ children }: { children: ReactNode }) {
   const { theme } = useUnistyles()
   return (
     <View style={styles.menu}>
-      <Flex ph="$3">
+      <Flex ph="$4">
         <icons.LogoNoIcon height={16} color={theme.colors.text.strong} />
       </Flex>
-      <Flex flex={1} gap="$2" pt="$6">
+      <ScrollView style={styles.entries} contentContainerStyle={styles.rows}>
         {children}
-      </Flex>
-      <Flex ph="$3">
+      </ScrollView>
+      <Flex ph="$4" pt="$3">
         <B2 weak>{`${t('version')} ${appInfo.version[device.os]} (${device.buildNumber})`}</B2>
       </Flex>
     </View>
@@ -90,7 +91,11 @@ function SideMenuAccountItem({ isLoggedIn, userName, onPress }: SideMenuAccountI
 }
 
 function SideMenuDivider({ children }: { children?: ReactNode }) {
-  return <Divider padding="$4">{children}</Divider>
+  return (
+    <Flex pv={children ? '$2' : undefined}>
+      <Divider padding="$4">{children}</Divider>
+    </Flex>
+  )
 }
 
 SideMenu.Item = SideMenuItem
@@ -100,17 +105,19 @@ SideMenu.Divider = SideMenuDivider
 const styles = StyleSheet.create((theme, runtime) => ({
   menu: {
     flex: 1,
-    paddingHorizontal: theme.spacing.$3,
-    paddingTop: theme.spacing.$6 + (isIOS ? runtime.insets.top : 0),
+    paddingHorizontal: theme.spacing.$2,
+    paddingTop: isIOS ? runtime.insets.top + theme.spacing.$4 : theme.spacing.$6,
     paddingBottom: theme.spacing.$4 + (isIOS ? runtime.insets.bottom : 0),
     backgroundColor: theme.colors.background,
     ...theme.shadows.$19,
   },
+  entries: { flex: 1, marginTop: theme.spacing.$4 },
+  rows: { gap: theme.spacing.$2, paddingVertical: theme.spacing.$2 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.spacing.$3,
-    paddingHorizontal: theme.spacing.$3,
+    paddingHorizontal: theme.spacing.$4,
     borderRadius: theme.radius.button,
   },
   pressed: { backgroundColor: theme.colors.foreground.$15 },
