@@ -19,6 +19,9 @@ const transparent: Theme = {
   colors: { ...DefaultTheme.colors, background: 'transparent', card: 'transparent' },
 }
 
+// A browser's tab keeps the name of the app instead of those of the routes.
+const ownTitle = { enabled: false }
+
 function useOrientationLock() {
   useEffect(() => {
     if (isIOS) return
@@ -35,6 +38,7 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
   const column = usePageColumn(firstPage)
   const isRow = isTablet() || column.spacer !== undefined
   const isSplit = column.splitWidth > 0 && !column.isCovering
+  const isMapCovered = column.isOpen && !isSplit
   const width = isSplit ? column.splitWidth : '100%'
   useOrientationLock()
 
@@ -62,13 +66,14 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
           <NavigationContainer
             ref={stackNavigationRef}
             theme={transparent}
+            documentTitle={ownTitle}
             onStateChange={column.handleNavigationChange}
           >
             <Navigator initialRoute={firstPage} customWidth={width} />
           </NavigationContainer>
         </View>
-        <View style={styles.map}>
-          <NavigationContainer ref={mapNavigationRef} theme={transparent}>
+        <View {...{ inert: isMapCovered }} aria-hidden={isMapCovered} style={styles.map}>
+          <NavigationContainer ref={mapNavigationRef} theme={transparent} documentTitle={ownTitle}>
             <DrawerNavigator initialRoute={firstPage} />
           </NavigationContainer>
         </View>

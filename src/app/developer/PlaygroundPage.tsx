@@ -17,7 +17,7 @@ export function PlaygroundPage() {
   return (
     <SafeAreaView style={{ flex: 1, backgroundColor: theme.colors.background }}>
       <NavigationIndependentTree>
-        <NavigationContainer>
+        <NavigationContainer documentTitle={{ enabled: false }}>
           <Default />
         </NavigationContainer>
       </NavigationIndependentTree>
