@@ -26,10 +26,10 @@ export function AppAlertDialog() {
   return (
     <Modal visible transparent supportedOrientations={['portrait', 'landscape']} onRequestClose={close}>
       <View style={styles.window}>
-        <Pressable style={styles.backdrop} onPress={close} tabIndex={-1} />
         <View
           role="alertdialog"
           aria-modal
+          aria-label={title}
           style={[styles.box, { width: Math.min(getDimensions().width - 100, 400) }]}
         >
           {!!title && (
@@ -55,6 +55,8 @@ export function AppAlertDialog() {
             />
           </View>
         </View>
+        {/* Behind the box, but after it: a browser gives the focus to what comes first. */}
+        <Pressable style={styles.backdrop} onPress={close} tabIndex={-1} />
       </View>
     </Modal>
   )
@@ -84,7 +86,7 @@ function AlertButton({ label, look, onPress }: AlertButtonProps) {
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.6)' },
-  box: { padding: 20, backgroundColor: fixedPalette.white },
+  box: { zIndex: 1, padding: 20, backgroundColor: fixedPalette.white },
   title: { marginBottom: 10 },
   buttons: { flexDirection: 'row', gap: 20, marginTop: 20 },
   button: { flex: 1, paddingVertical: 8 },
