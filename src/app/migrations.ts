@@ -8,8 +8,6 @@ type Migration = (state: StoredState) => StoredState
 
 export const storeVersion = 36
 
-const unchanged: Migration = state => state
-
 const withFields =
   (slice: string, fields: object): Migration =>
   state => ({ ...state, [slice]: { ...state[slice], ...fields } })
@@ -32,9 +30,7 @@ const repeatFirstRun = withFields('settings', {
 
 // Each step lifts a record from any lower version to its own number.
 const migrations: Record<number, Migration> = {
-  0: unchanged,
   6: resetFilter,
-  8: unchanged,
   10: withHistory({ quick: [] }),
   11: withHistory({ quick: [] }),
   12: resetFilter,
@@ -56,7 +52,6 @@ const migrations: Record<number, Migration> = {
     String(state.mapOptions.layer).startsWith('skyvector')
       ? withFields('mapOptions', { layer: 'standard' })(state)
       : state,
-  25: unchanged,
   26: state => {
     const { shakeSearch, shakeSearchFirstTimeOpen, ...settings } = state.settings
     return { ...state, settings }
@@ -77,11 +72,9 @@ const migrations: Record<number, Migration> = {
       sessionIsFirst: false,
       sessionFirstTs: state.settings.appFirstTimeOpenTs,
     })(state),
-  31: unchanged,
   32: withFields('settings', { theme: 'system' }),
   33: state => withHistory({ recent: state.settings.searchHistory.recent ?? [] })(state),
   34: withFields('mapOptions', { showMostTrackedAnimation: true, showEmergencyAnimation: true }),
-  35: unchanged,
   36: withFields('settings', { initFlightFeed: false }),
 }
 

@@ -98,7 +98,9 @@ test.each([
 
 test('a record that cannot be brought up to date gives way to a fresh start and is kept aside', async () => {
   jest.spyOn(console, 'error').mockImplementation()
-  const { settings } = await startFrom(9, { user: { lastEmail: 'a@b.c' } })
+  const { settings } = await startFrom(9, { user: { lastEmail: 'a@b.c', data: { token: 'secret' } } })
   expect(settings.theme).toBe('system')
-  expect(await storage.getItem('root-failed')).toContain('a@b.c')
+  const copy = await storage.getItem('root-failed')
+  expect(copy).toContain('a@b.c')
+  expect(copy).not.toContain('secret')
 })

@@ -44,6 +44,8 @@ const withoutTokens = createTransform<UserState, UserState>(
   { whitelist: ['user'] },
 )
 
+const isToken = (field: string) => field === 'token' || field === 'qz_token'
+
 // A record that cannot be brought up to date is kept aside, since the next save replaces it.
 const migrate: PersistMigrate = async state => {
   if (!state) return state
@@ -51,7 +53,8 @@ const migrate: PersistMigrate = async state => {
     return migrateState(state, state._persist?.version ?? -1) as typeof state
   } catch (error) {
     crashReporter.recordError(error)
-    await storage.setItem(failedRecordKey, JSON.stringify(state)).catch(() => undefined)
+    const copy = JSON.stringify(state, (field, value) => (isToken(field) ? undefined : value))
+    await storage.setItem(failedRecordKey, copy).catch(() => undefined)
     throw error
   }
 }
