@@ -1,4 +1,4 @@
-import { resetStackNavigation } from '@/core/navigation'
+import { resetStackNavigation, resetTo, stackNavigationRef } from '@/core/navigation'
 import {
   setFirstTimeOpen,
   setNotificationsFirstTimeOpen,
@@ -12,5 +12,10 @@ export function skipFirstRun() {
   dispatch(setNotificationsFirstTimeOpen())
   dispatch(setPrivacyPolicyFirstTimeOpen())
   // The page stack takes orders once it has drawn its first page.
-  setTimeout(resetStackNavigation)
+  setTimeout(() => {
+    const openedByLink = stackNavigationRef.getRootState()?.routes.slice(1)
+    resetStackNavigation()
+    if (openedByLink?.length)
+      setTimeout(() => resetTo('Empty', openedByLink as Parameters<typeof resetTo>[1]))
+  })
 }
