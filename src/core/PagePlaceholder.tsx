@@ -2,18 +2,17 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Page } from '@/ui/frames/Page'
 import { Aircraft } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
-import { B1, T2 } from '@/ui/text/Type'
+import { B1 } from '@/ui/text/Type'
 
 // Stands in for a page that is not built yet.
 export function PagePlaceholder({ title }: { title: string }) {
   const { theme } = useUnistyles()
   return (
     <Page title={title} shadow>
-      <Flex flex={1} center gap="$3" p="$6">
+      <Flex flex={1} center gap="$5" p="$6">
         <Flex center style={styles.disc}>
           <Aircraft width={40} height={40} color={theme.colors.primary.$100} />
         </Flex>
-        <T2 align="center">{title}</T2>
         <B1 weak align="center">
           This page is still on its way.
         </B1>
