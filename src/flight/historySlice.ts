@@ -30,7 +30,7 @@ const initialState = {
   isFetching: false,
   error: false,
   errorHistory: false,
-  finishLoadingEarlier: 0 as number | false,
+  finishLoadingEarlier: false as number | false,
 }
 export type HistoryState = typeof initialState
 
