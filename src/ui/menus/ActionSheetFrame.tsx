@@ -1,5 +1,5 @@
 import type SystemSheet from '@gorhom/bottom-sheet'
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { lifecycle } from '@/platform/lifecycle'
 import { Sheet, type SheetSettings } from '@/ui/sheets/Sheet'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
@@ -37,12 +37,19 @@ export function ActionSheetFrame<Result>({
   const sheet = useRef<SystemSheet>(null)
   const result = useRef<{ action: string }>({ action: 'close' })
   const [isLeaving, setLeaving] = useState(false)
-  const close = () => sheet.current?.close()
+  const hasMoved = useRef(false)
+  const answer = () => onAction?.(result.current as Result)
 
+  // The sheet's component ignores the request until it begins to slide in.
+  function close() {
+    if (hasMoved.current) sheet.current?.close()
+    else answer()
+  }
+  const closeOnBack = useEffectEvent(close)
   useEffect(
     () =>
       lifecycle.onBack(() => {
-        sheet.current?.close()
+        closeOnBack()
         return true
       }),
     [],
@@ -67,8 +74,11 @@ export function ActionSheetFrame<Result>({
           enableDynamicSizing
           backdropComponent={ActionSheetBackdrop}
           {...settings}
-          onAnimate={(_from, to) => to === -1 && beginToLeave()}
-          onClose={() => onAction?.(result.current as Result)}
+          onAnimate={(_from, to) => {
+            hasMoved.current = true
+            if (to === -1) beginToLeave()
+          }}
+          onClose={answer}
         >
           {children}
         </Sheet>

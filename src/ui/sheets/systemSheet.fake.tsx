@@ -5,6 +5,8 @@ import {
   type ReactNode,
   type Ref,
   useContext,
+  useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useRef,
 } from 'react'
@@ -37,6 +39,8 @@ export default function FakeSheet({
     snapToIndex: () => clearTimeout(closing.current),
   }
   useImperativeHandle(ref, () => sheet)
+  const open = useEffectEvent(() => onAnimate?.(-1, 0))
+  useEffect(() => open(), [])
   return (
     <SheetContext value={sheet}>
       {Handle && <Handle />}
