@@ -6,6 +6,7 @@ import { Modal } from '@/ui/frames/Modal'
 import { Page } from '@/ui/frames/Page'
 import { TopBar, type TopBarAction } from '@/ui/frames/TopBar'
 import { Close, Delete, FavoritesOutline, MoreVertical, NotificationsEdit } from '@/ui/icons/icons'
+import { Dropdown } from '@/ui/inputs/Dropdown'
 import { Flex } from '@/ui/layout/Flex'
 import { B2 } from '@/ui/text/Type'
 import { Example, Section } from '../Section'
@@ -32,6 +33,11 @@ const Lines = () => (
     ))}
   </Flex>
 )
+
+const orders = [
+  { action: 'departure', label: 'Departure' },
+  { action: 'arrival', label: 'Arrival' },
+]
 
 const reports = ['1220', '1150', '1120'].map(
   time => `METAR LSZH 01${time}Z 24006KT 200V290 9999 FEW035 18/09 Q1021 NOSIG`,
@@ -65,7 +71,10 @@ export function Frames() {
       </Example>
       <Modal open={opened === 'page'} onClose={onClose} title="Search" animationType="slide">
         <Modal.ScrollView>
-          <Lines />
+          <Flex gap="$4">
+            <Dropdown title="Sort by" actions={orders} value="departure" />
+            <Lines />
+          </Flex>
         </Modal.ScrollView>
       </Modal>
       <FloatingModal open={opened === 'panel'} onClose={onClose} title="Weather reports">
