@@ -2,33 +2,31 @@ import { join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { startServer } from './startServer'
 
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: '8090' },
-    app: { type: 'string' },
-    data: { type: 'string' },
-    seed: { type: 'string', default: '1' },
-    now: { type: 'string' },
-    rate: { type: 'string', default: '1' },
-  },
-})
+async function start() {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: '8090' },
+      app: { type: 'string' },
+      data: { type: 'string' },
+      seed: { type: 'string', default: '1' },
+      now: { type: 'string' },
+      rate: { type: 'string', default: '1' },
+    },
+  })
+  const { settings } = await startServer({
+    port: Number(values.port),
+    app: values.app,
+    accountsFile: values.data && join(values.data, 'accounts.json'),
+    seed: Number(values.seed),
+    now: values.now ? Date.parse(values.now) : undefined,
+    rate: Number(values.rate),
+  })
+  console.log(`Tovren runs at ${settings.webApi}${values.app ? '/app/' : ''}`)
+}
 
-const port = Number(values.port)
-const server = startServer({
-  port,
-  app: values.app,
-  accountsFile: values.data && join(values.data, 'accounts.json'),
-  seed: Number(values.seed),
-  now: values.now ? Date.parse(values.now) : undefined,
-  rate: Number(values.rate),
+start().catch((problem: Error) => {
+  console.error(`Tovren cannot start: ${problem.message}`)
+  process.exit(1)
 })
-
-server.then(
-  ({ settings }) => console.log(`Tovren runs at ${settings.webApi}${values.app ? '/app/' : ''}`),
-  (problem: NodeJS.ErrnoException) => {
-    console.error(problem.code === 'EADDRINUSE' ? `Port ${port} is in use.` : problem)
-    process.exit(1)
-  },
-)
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0))

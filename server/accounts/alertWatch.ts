@@ -37,7 +37,15 @@ export class AlertWatch {
 
   /** Returns what ends the watch. */
   start() {
-    const timer = setInterval(() => this.look(), 1000).unref()
+    const lookSafely = () => {
+      try {
+        this.look()
+      } catch (problem) {
+        // Nobody else catches what a timer throws: a full disk would end all servers.
+        console.error(problem)
+      }
+    }
+    const timer = setInterval(lookSafely, 1000).unref()
     return () => clearInterval(timer)
   }
 

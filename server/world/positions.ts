@@ -104,6 +104,7 @@ export class Positions {
     const forced = leg instanceof FlightLeg && !motion.onGround ? leg.stop.source : undefined
     if (patch.source ?? forced) return (patch.source ?? forced)!
     if (aircraft!.type.code === 'LS9') return 'FLARM'
+    if (leg.kind === 'vehicle') return 'ASDEX'
     return sourceOf(motion, aircraft!.class, motion.onGround, chance(leg.number, 10))
   }
 
