@@ -23,6 +23,6 @@ export function PressableBox({ children, style, ...props }: PressableBoxProps) {
 }
 
 const styles = StyleSheet.create(theme => ({
-  area: { padding: theme.spacing.$2 },
+  area: { padding: theme.spacing.$2, borderRadius: theme.radius.box },
   pressed: { backgroundColor: theme.colors.gray.$15 },
 }))

@@ -42,7 +42,7 @@ export function Buttons() {
         <Button align="start" icon={Share}>
           start
         </Button>
-        <Button align="end" textColor="yellow" size="lg">
+        <Button align="end" variant="outlined" textColor="text.strong" size="lg">
           end
         </Button>
         <B2>New to the app?</B2>
