@@ -1,6 +1,6 @@
-import { addProtocol, type GeoJSONSource, type Map as GlMap, type StyleSpecification } from 'maplibre-gl'
-import { Protocol } from 'pmtiles'
+import type { GeoJSONSource, Map as GlMap, StyleSpecification } from 'maplibre-gl'
 import { AIRFIELD_ZOOM } from './airfieldLayers'
+import { archiveTiles } from './archives'
 import { changeLayer } from './changeLayer'
 import { dotImage } from './dot'
 import { groundFile } from './files'
@@ -14,24 +14,19 @@ const withoutNames = (palette: Palette): Palette => ({
   shows: { ...palette.shows, names: false, seaNames: false },
 })
 
-const tiles = (file: string) => `pmtiles://${groundFile(file)}`
-
-export function firstStyle(palette: Palette): StyleSpecification {
-  addProtocol('pmtiles', new Protocol().tile)
-  return {
-    version: 8,
-    transition: { duration: 0, delay: 0 },
-    sources: {
-      world: { type: 'vector', url: tiles('world.pmtiles') },
-      depth: { type: 'vector', url: tiles('bathy.pmtiles') },
-      relief: { type: 'raster', url: tiles('relief.pmtiles'), tileSize: 512 },
-      satellite: { type: 'raster', url: tiles('satellite.pmtiles'), tileSize: 512 },
-      airfields: { type: 'geojson', data: { type: 'FeatureCollection', features: [] } },
-      seas: { type: 'geojson', data: seaNames },
-    },
-    layers: groundLayers(withoutNames(palette)),
-  }
-}
+export const firstStyle = (palette: Palette): StyleSpecification => ({
+  version: 8,
+  transition: { duration: 0, delay: 0 },
+  sources: {
+    world: { type: 'vector', tiles: archiveTiles('world.pmtiles'), maxzoom: 7 },
+    depth: { type: 'vector', tiles: archiveTiles('bathy.pmtiles'), maxzoom: 5 },
+    relief: { type: 'raster', tiles: archiveTiles('relief.pmtiles'), maxzoom: 5, tileSize: 512 },
+    satellite: { type: 'raster', tiles: archiveTiles('satellite.pmtiles'), maxzoom: 4, tileSize: 512 },
+    airfields: { type: 'geojson', data: { type: 'FeatureCollection', features: [] } },
+    seas: { type: 'geojson', data: seaNames },
+  },
+  layers: groundLayers(withoutNames(palette)),
+})
 
 /** Keeps the ground in the wanted look. It changes in place: neither shapes nor tiles have to come again. */
 export class Ground {
