@@ -72,7 +72,7 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
           {callout && <Callout marker={callout} />}
         </MapContext>
       )}
-      <Attribution mapType={props.mapType} />
+      <Attribution mapType={props.mapType} customMapStyle={props.customMapStyle} />
     </View>
   )
 }

@@ -1,14 +1,16 @@
 import { StyleSheet, type TextStyle } from 'react-native'
 import { Text } from '../../text'
+import { choosePalette } from '../ground/palettes'
 import type { MapViewProps } from '../types'
 
-/** Names the makers of the map's data, as their licences ask. */
-export function Attribution({ mapType }: Pick<MapViewProps, 'mapType'>) {
-  if (mapType === 'none') return null
-  const isImagery = mapType === 'satellite' || mapType === 'hybrid'
+/** Names the makers of the map's data, as their licences ask, in the colours of the map's own names. */
+export function Attribution(look: Pick<MapViewProps, 'mapType' | 'customMapStyle'>) {
+  const { shows, picture, town, halo } = choosePalette(look)
+  if (!shows.ground) return null
+  const colors = { color: town, textShadow: `0 0 2px ${halo}` } as TextStyle
   return (
-    <Text style={[styles.text, isImagery && styles.onImagery]}>
-      Natural Earth · GSHHG · GeoNames{isImagery && ' · NASA'}
+    <Text style={[styles.text, colors]}>
+      Natural Earth · GSHHG · GeoNames{picture?.kind === 'satellite' && ' · NASA'}
     </Text>
   )
 }
@@ -18,10 +20,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 6,
     bottom: 3,
-    fontSize: 8,
-    color: '#5a626c',
+    fontFamily: 'FiraSans-Regular, system-ui, sans-serif',
+    fontSize: 9,
     opacity: 0.8,
     pointerEvents: 'none',
   },
-  onImagery: { color: '#ffffff', textShadow: '0 0 2px #000000' } as TextStyle,
 })

@@ -94,7 +94,7 @@ const townLayer = ({ town, halo, shows }: Palette): SymbolLayerSpecification => 
   id: 'town',
   ...places,
   minzoom: 7,
-  filter: ['all', ['!', isCapital], ['!', isCity], isDue(0.3)],
+  filter: ['all', ['!', isCapital], ['!', isCity], isDue(0)],
   layout: {
     'text-field': placeName,
     'text-font': [mapFonts.regular],
@@ -124,7 +124,12 @@ const cityLayer = ({ city, halo, shows }: Palette): SymbolLayerSpecification => 
   paint: { 'text-color': city, 'text-halo-color': halo, 'text-halo-width': 1.3, ...dotPaint(city, halo) },
 })
 
-// Small countries keep their name by moving it off their capital.
+// Countries keep their name by moving it off their capital, large ones further. Lengths are lines.
+const asideOfCapital = (...steps: number[]) => [
+  'literal',
+  ['center', [0, 0], ...steps.flatMap(lines => ['top', [0, lines], 'bottom', [0, -lines]])],
+]
+
 const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecification => ({
   id: 'country',
   type: 'symbol',
@@ -132,7 +137,7 @@ const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecificati
   'source-layer': 'country',
   minzoom: 0.7,
   maxzoom: 7.5,
-  filter: isDue(1.2),
+  filter: isDue(1),
   layout: {
     'text-field': ['upcase', ['get', 'name']],
     'text-font': [mapFonts.semiBold],
@@ -140,8 +145,12 @@ const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecificati
     'text-letter-spacing': 0.12,
     'text-max-width': 7,
     'text-padding': 4,
-    'text-variable-anchor': ['center', 'top', 'bottom'],
-    'text-radial-offset': 1,
+    'text-variable-anchor-offset': [
+      'case',
+      ['>', ['get', 'a'], 40],
+      asideOfCapital(1, 2),
+      asideOfCapital(1),
+    ] as unknown as ExpressionSpecification,
     'symbol-sort-key': ['-', 0, ['get', 'a']],
     ...visible(shows.names),
   },
@@ -156,8 +165,8 @@ const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecificati
 const capitalLayer = ({ capital, halo, shows }: Palette): SymbolLayerSpecification => ({
   id: 'capital',
   ...places,
-  minzoom: 3.4,
-  filter: ['all', isCapital, isDue(0.6)],
+  minzoom: 3,
+  filter: ['all', isCapital, isDue(1)],
   layout: {
     ...besideDot,
     'text-font': [mapFonts.medium],

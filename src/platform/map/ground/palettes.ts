@@ -124,7 +124,7 @@ const hybrid: Palette = {
   airport: 'rgba(0,0,0,0)',
   runway: '#a9ada6',
   border: 'rgba(255,255,255,.75)',
-  borderCasing: 'rgba(0,0,0,.25)',
+  borderCasing: 'rgba(0,0,0,.42)',
   borderWeight: 1,
   state: 'rgba(255,255,255,.38)',
   country: '#ffffff',
