@@ -1,5 +1,5 @@
 // Draws the app's own icons: an aeroplane that is also the T of the name, over a radar scope.
-// `node scripts/icons/appMark.mjs` after a change.
+// `node scripts/icons/appMark.mjs` after a change. Browsers show the outline that stands in public/index.html.
 import { writeFileSync } from 'node:fs'
 import { Resvg } from '@resvg/resvg-js'
 import UPNG from 'upng-js'
@@ -20,14 +20,12 @@ const scope = `
   <path d="M0 0V-430A430 430 0 0 1 430 0Z" fill="url(#sweep)" opacity=".85"/>
   <g fill="none" stroke="#fff" stroke-opacity=".18" stroke-width="18"><circle r="430"/><circle r="270"/></g>`
 const aeroplane = `<path d="${AEROPLANE}" fill="#fff"/><path d="${RIGHT_HALF}" fill="#d3ead9"/>`
-const ground = corner =>
-  `<rect x="-512" y="-512" width="1024" height="1024" rx="${corner}" fill="url(#ground)"/>`
+const ground = '<rect x="-512" y="-512" width="1024" height="1024" fill="url(#ground)"/>'
 
 const pictures = {
-  'assets/icon.png': [1024, ground(0) + scope + aeroplane],
+  'assets/icon.png': [1024, ground + scope + aeroplane],
   'assets/adaptive-icon.png': [1024, `<g transform="scale(.8)">${aeroplane}</g>`],
   'assets/splash.png': [600, `<g transform="scale(1.4)">${aeroplane}</g>`],
-  'assets/favicon.png': [64, `${ground(230)}<g transform="scale(1.25)">${aeroplane}</g>`],
   'assets/ic_notification.png': [96, `<path d="${AEROPLANE}" fill="#fff" transform="scale(1.3)"/>`],
   'src/assets/icons/logo.png': [300, `<circle r="512" fill="url(#ground)"/>${scope}${aeroplane}`, 200],
 }
