@@ -15,7 +15,7 @@ import { TestControl } from './testControl'
 import { Clock } from './world/clock'
 import { createWorld } from './world/createWorld'
 
-export interface ServerOptions {
+interface ServerOptions {
   /** 0 takes any free port. */
   port: number
   /** Folder of the built web app. */

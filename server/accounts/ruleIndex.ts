@@ -2,7 +2,7 @@ import type { AlertFilters } from '../contract/accounts'
 import type { AircraftClass, Flight } from '../world/types'
 import type { Account, AlertRule } from './types'
 
-export interface UserRule {
+interface UserRule {
   account: Account
   rule: AlertRule
 }

@@ -45,7 +45,7 @@ export interface Account {
   devices: string[]
 }
 
-export interface ContactMessage {
+interface ContactMessage {
   at: number
   fullName: string
   email: string

@@ -4,6 +4,8 @@ import { makeRouter } from '../http/router'
 import { routes } from '../routes'
 import type { ServerSettings } from '../settings'
 import { testNow } from '../testClient'
+import type { NotificationModel } from './accounts'
+import type { FeedParams } from './search'
 
 /** "GET www /path", the type or content type of the answer, and the body. */
 export type Asked = [request: string, gives: string, body?: unknown]
@@ -24,7 +26,14 @@ export const encoded = (body: unknown) => (isRecord(body) ? JSON.stringify(body)
 
 const nothing = 'Record<string, never>'
 const success = "{ status: 'success' }"
-const alert = { eventTypes: ['LANDED'], airline: 'TAP', sendEmail: true, singleUse: false, deviceId: 'web-1' }
+const alert: NotificationModel = {
+  eventTypes: ['LANDED'],
+  airline: 'TAP',
+  sendEmail: true,
+  singleUse: false,
+  deviceId: 'web-1',
+}
+const feed: FeedParams = { feed: 'mostTracked', locale: 'en', lastIds: '' }
 const person = { name: 'Rui Costa', email: 'rui@tovren.test', password: 'secret-12' }
 const emptyMessage = Buffer.alloc(5)
 const { key, sig, ts } = weatherCredentials(1, testNow)
@@ -65,8 +74,8 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
   ['GET www /live-emergencies?isMobile=true', 'liveLists.EmergenciesAnswer'],
   ['GET data /live-location?type=flight&search=CS-TNX', 'liveLists.LiveLocationAnswer'],
   ['GET data /random-flight', 'liveLists.RandomFlightAnswer'],
-  ['POST data /feed', 'search.FeedAnswer', { params: { feed: 'mostTracked' } }],
-  ['POST data /feed', 'search.FeedAnswer', { params: { feed: 'nearby', lat: 51.5, lng: -0.1 } }],
+  ['POST data /feed', 'search.FeedAnswer', { params: feed }],
+  ['POST data /feed', 'search.FeedAnswer', { params: { ...feed, feed: 'nearby', lat: 51.5, lng: -0.1 } }],
   ...[
     'GetFlights',
     'GetFlight',

@@ -4,7 +4,7 @@ export const plain = (text: string) =>
 
 const wordsOf = new WeakMap<object, { codes: string[]; words: string[] }>()
 
-export interface Searchable {
+interface Searchable {
   /** Codes come first when they equal the text. */
   codes: (string | undefined)[]
   names: (string | undefined)[]

@@ -11,7 +11,7 @@ interface Timetable {
   now: Ms
 }
 
-export interface Stretch {
+interface Stretch {
   /** Ascending by ordering time. */
   flights: Flight[]
   hasMore: boolean

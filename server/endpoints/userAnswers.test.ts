@@ -50,6 +50,20 @@ test('a full list of filters and a managed fleet are refused with a message to r
   expect(await fleet.json()).toMatchObject({ status: 'error' })
 })
 
+test('a reset takes back what users have created', async () => {
+  const names = async () => {
+    const { token } = await signIn('ana')
+    const presets = (await server.json(`/get-filter-sets?token=${token}`)) as { name: string }[]
+    return { token, presets: presets.map(({ name }) => name) }
+  }
+  const { presets, token } = await names()
+  await server.post(`/save-filter-set?token=${token}`, { filterSetName: 'New', prefs: [] })
+  await server.post(`/update-filter-set?token=${token}`, { setId: 31, filterSetName: 'Other', prefs: [] })
+  expect((await names()).presets).toEqual(['Other', presets[1], 'New'])
+  await server.post('/__test/reset', {})
+  expect((await names()).presets).toEqual(presets)
+})
+
 test('a fleet tells apart aircraft that fly, are blocked or unknown, in every batch', async () => {
   const { token } = await signIn('ana')
   const ask = (batch: number) => server.json(`/fleet-tracker/get?batch=${batch}&token=${token}`)

@@ -1,4 +1,4 @@
-import { oneOf, record, text, withDefault } from '../http/input'
+import { oneOf, optional, record, text, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { bearerRoute, notSignedIn } from './bearerRoute'
 
@@ -40,7 +40,7 @@ export const userSettingRoutes = [
       email: text,
       subject: withDefault(text, ''),
       message: text,
-      uuid: withDefault(text, undefined),
+      uuid: optional(text),
     }),
     answer({ accounts, body: { full_name: fullName, ...message } }) {
       accounts.addMessage({ fullName, ...message })

@@ -1,7 +1,7 @@
 import type { HostRole } from './route'
 
 /** Host names are told apart by their first label; the port does not matter. */
-export interface HostName {
+interface HostName {
   /** "www", "de", "tiles3" */
   label: string
   role: HostRole

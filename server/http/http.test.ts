@@ -167,21 +167,16 @@ describe('tests can', () => {
 })
 
 test('a device hears of pushes and of new settings', async () => {
-  const { port } = new URL(server.settings.platformEvents)
-  const heard: string[] = []
-  const stream = request({ host: '127.0.0.1', port, path: '/__platform/events?device=d1' }, answer =>
-    answer.on('data', chunk => heard.push(String(chunk))),
-  )
-  stream.on('error', () => {}).end()
-  await new Promise(resolve => stream.once('response', resolve))
+  const events = await hostFetch(`${server.settings.platformEvents}?device=d1`)
   const message = { messageId: 'm-1', data: { msgId: 'a-1' } }
   await post('/__test/push', { deviceId: 'd1', message })
   await post('/__test/push', { deviceId: 'd2', message })
   await post('/__test/config', { use_clarity: 'true' })
-  await new Promise(resolve => setTimeout(resolve, 50))
-  stream.destroy()
-  expect(heard.join('')).toBe(
-    `:\n\nevent: push\ndata: ${JSON.stringify(message)}\n\nevent: config\ndata: {}\n\n`,
-  )
+  let heard = ''
+  for await (const chunk of events.body as unknown as AsyncIterable<Uint8Array>) {
+    heard += Buffer.from(chunk)
+    if (heard.endsWith('{}\n\n')) break
+  }
+  expect(heard).toBe(`:\n\nevent: push\ndata: ${JSON.stringify(message)}\n\nevent: config\ndata: {}\n\n`)
   expect(await (await ask('/__platform/remote-config')).json()).toMatchObject({ use_clarity: 'true' })
 })

@@ -32,7 +32,7 @@ export interface Request<Parts extends string = string, Q = object, B = unknown>
   bearer?: string
 }
 
-export interface SignedInRequest<Parts extends string, Q, B> extends Request<Parts, Q, B> {
+interface SignedInRequest<Parts extends string, Q, B> extends Request<Parts, Q, B> {
   account: Account
 }
 

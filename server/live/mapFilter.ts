@@ -7,7 +7,7 @@ export interface Seen {
   position: Position
 }
 
-export function isWithin({ north, east, south, west }: Bounds, { lat, lon }: Position) {
+function isWithin({ north, east, south, west }: Bounds, { lat, lon }: Position) {
   if (lat > north || lat < south) return false
   if (east === west) return true
   // West of the 180th meridian the longitudes go on below 0.

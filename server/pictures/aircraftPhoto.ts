@@ -19,8 +19,8 @@ export interface Subject {
   operator?: { icao: string; name: string }
 }
 
-export const photoWidth = 960
-export const photoHeight = 540
+const photoWidth = 960
+const photoHeight = 540
 
 /** One of several pictures of an aircraft, each in another light and another part of the sky, as JPEG. */
 export async function aircraftPhoto(subject: Subject, number: number): Promise<Uint8Array> {

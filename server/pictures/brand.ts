@@ -10,7 +10,7 @@ export interface Brand {
   initial: string
 }
 
-export interface Lettering {
+interface Lettering {
   family: string
   weight: number
   style: 'normal' | 'italic'

@@ -2,7 +2,7 @@ import type { StatusLabel, StatusWord } from '../contract/flightRecords'
 import type { Airport, Flight, FlightTimes, Ms, World } from '../world/types'
 import { duration, relative } from './duration'
 
-export interface FlightStatus {
+interface FlightStatus {
   status: StatusWord
   live: boolean
   isFuture: boolean

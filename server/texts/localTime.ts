@@ -1,6 +1,6 @@
 import type { Ms } from '../world/types'
 
-export interface ZoneNow {
+interface ZoneNow {
   /** Hours from UTC, such as 5.75. */
   hours: number
   /** "GMT", "+0545" */

@@ -109,7 +109,6 @@ export function createWorld({ seed = 1, clock = new Clock() }: { seed?: number; 
     routeText: routeTextOf,
     receiverOf,
     hears,
-    viewers: viewersOf,
     mostTracked: (at, count) =>
       live(at)
         .filter(({ blocked, leg }) => !blocked && leg.kind === 'flight')

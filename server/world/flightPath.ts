@@ -71,7 +71,7 @@ export function leave(
   return points
 }
 
-export interface PathEnds {
+interface PathEnds {
   takeOff: RunwayEnd
   landing: RunwayEnd
   /** Places on the way, such as the point where a flight is diverted. */

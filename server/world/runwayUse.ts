@@ -2,7 +2,7 @@ import { turnBetween } from './sphere'
 import type { Airport, Ms, RunwayEnd, RunwayShare } from './types'
 import type { Weather } from './weather'
 
-export type Movement = 'takeOff' | 'landing'
+type Movement = 'takeOff' | 'landing'
 
 const span = 3 * 3_600_000 // the runways in use change with the wind, but not all the time
 

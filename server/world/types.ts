@@ -323,8 +323,6 @@ export interface World {
   /** Receiver that hears the aircraft best; missing = its position is estimated. */
   receiverOf(position: Position): Receiver | undefined
   hears(receiver: Receiver, position: Position): boolean
-  /** Number of people who watch this flight. */
-  viewers(flight: Flight, at: Ms): number
   /** Live flights by number of viewers, most first. */
   mostTracked(at: Ms, count: number): { flight: Flight; viewers: number }[]
   /** Runways in use with their share of the movements in percent, by the wind of the last 3 hours. */

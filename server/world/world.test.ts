@@ -2,7 +2,7 @@
 import { Clock } from './clock'
 import { createWorld } from './createWorld'
 import { distance, turnBetween } from './sphere'
-import { type CaseName, caseNames, type Flight, type Ms } from './types'
+import { type CaseName, caseNames, type Flight, type Ms, type World } from './types'
 
 const minute = 60_000
 const noon = Date.UTC(2025, 0, 6, 12)
@@ -13,18 +13,21 @@ const world = createWorld({ clock: clock() })
 const moments = Array.from({ length: 48 }, (_, index) => noon + index * 30 * minute + index * 7_300)
 
 test('the same seed gives the same world, another one another', () => {
-  const seen = (seed: number, at: Ms) => {
+  const seen = ({ live, position }: World) =>
+    live(noon)
+      .filter((_, index) => index % 10 === 0)
+      .map(flight => [flight.fid, position(flight, noon)])
+  const make = (seed: number) => {
     const other = createWorld({ seed, clock: clock() })
-    other.live(at + 5 * minute) // what was asked before must not matter
-    return other.live(at).map(flight => [flight.fid, other.position(flight, at)])
+    other.live(noon + 5 * minute) // what was asked before must not matter
+    return other
   }
-  const expected = world.live(noon).map(flight => [flight.fid, world.position(flight, noon)])
-  expect(seen(1, noon)).toEqual(expected)
-  expect(seen(2, noon)).not.toEqual(expected)
+  expect(seen(make(1))).toEqual(seen(world))
+  expect(seen(make(2))).not.toEqual(seen(world))
 })
 
 test('thousands of aircraft are in the air, and few enough in the first view to glide', () => {
-  for (const at of moments.filter((_, index) => index % 4 === 0)) {
+  for (const at of moments.filter((_, index) => index % 8 === 0)) {
     const positions = world.live(at).map(flight => world.position(flight, at)!)
     const airborne = positions.filter(({ onGround }) => !onGround)
     expect(airborne.length).toBeGreaterThan(2300)

@@ -5,7 +5,7 @@ import { clockText, dayText, shortDay } from '../../texts/localTime'
 import type { Flight, Ms, World } from '../../world/types'
 import { airportKeys } from './airportKeys'
 
-export const privateOperator = '{PVT}'
+const privateOperator = '{PVT}'
 
 export function flightRow(world: World, flight: Flight, at: Ms): FlightRow {
   const { leg } = flight

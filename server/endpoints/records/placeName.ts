@@ -1,6 +1,6 @@
 import type { Place, World } from '../../world/types'
 
-export interface PlaceName {
+interface PlaceName {
   city?: string
   state?: string
   country: string

@@ -54,7 +54,7 @@ function ownStation(world: World, { isNew, serial }: Account['stations'][number]
 }
 
 /** With the names that the lists show, so that they look the same after a restart of the app. */
-export function fullBookmark(world: World, bookmark: StoredBookmark) {
+function fullBookmark(world: World, bookmark: StoredBookmark) {
   const { params, type } = bookmark
   const code = typeof params === 'string' ? params : 'sn' in params ? params.sn : ''
   return { ...bookmark, ...(code && namesOf[type]?.(world, code)) }

@@ -39,7 +39,7 @@ const designs: Design[] = [
     `<path d="M-1-1H${end + 1}V1H-1Z" fill="${main}"/><path d="M-1 .36H${end + 1}V1H-1Z" fill="${accent}"/>`,
 ]
 
-export const isColored = ({ emblem }: Brand) => emblem % 7 === 3
+const isColored = ({ emblem }: Brand) => emblem % 7 === 3
 
 export function hullPaint({ hull, length }: Airframe, { brand }: Paint) {
   const design = isColored(brand) ? designs[3]! : designs[brand.emblem % 3]!
