@@ -34,6 +34,27 @@ test('every entry of the side menu leads to its page and back', async ({ page, i
   }
 })
 
+test('back closes the side menu before anything on the map below', async ({ page, isMobile }) => {
+  await openMap(page)
+  if (!isMobile) await page.getByRole('button', { name: /full.?screen/i }).click()
+  await page.evaluate(() => window.__platform!.openLink(`${location.origin}/stations/TR1001`))
+  const menu = page.getByRole('button', { name: 'About' })
+
+  await page.getByTestId('menu-button').click()
+  await expect(menu).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(menu).toBeHidden()
+  const stored = await page.evaluate(() => window.__platform!.readStorage('root'))
+  expect(JSON.parse(JSON.parse(stored!).settings).map).toMatchObject({ sn: 'TR1001' })
+
+  // Signing in opens above the menu.
+  await page.getByTestId('menu-button').click()
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await expect.poll(() => lastScreen(page)).toBe('LoginPage')
+  await page.keyboard.press('Escape')
+  await expect.poll(() => lastScreen(page)).toBe('Map')
+})
+
 test('links and tapped notices open what they name, at the start and later', async ({ page }) => {
   await openMap(page, {}, { link: 'plovra://flight?query=TP123', permissions: { notifications: 'granted' } })
   await expect.poll(() => lastScreen(page)).toBe('NewFlightPage')
