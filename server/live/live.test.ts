@@ -20,7 +20,10 @@ afterEach(() => server.post('/__test/reset', {}))
 
 const sources = 'adsb adsbsat asdi ocea mlat sate uat hfdl esti asdex flarm aust'.split(' ')
 const pairs = (record: Record<string, string>) => Object.entries(record).map(([k, v]) => ({ k, v }))
-const query = (filters: Record<string, string> = {}, options = ['ground', 'onair', 'mobile']) => ({
+const query = (
+  { class: classes = 'A,B,G,C,M,H,?', ...filters }: Record<string, string> = {},
+  options = ['ground', 'onair', 'mobile'],
+) => ({
   sources,
   filters: pairs({
     zoom: '6',
@@ -31,8 +34,8 @@ const query = (filters: Record<string, string> = {}, options = ['ground', 'onair
     v: '1',
     os: 'android',
     designator: 'iata',
-    class: 'A,B,G,C,M,H,?',
     ...filters,
+    class: classes,
   }),
   options,
   auth: [],
@@ -49,21 +52,7 @@ test('the schema writes the agreed bytes', () => {
   expect(Buffer.from(toBinary(FlightQuerySchema, one)).toString('hex')).toBe(
     '0a1039303037313939323534373430393933120c0a066c6f63616c651202656e',
   )
-  const map = create(FlightsQuerySchema, {
-    ...query(),
-    filters: pairs({
-      zoom: '6',
-      durationFrom: '0',
-      durationTo: '14',
-      distanceFrom: '0',
-      distanceTo: '16000',
-      v: '1',
-      os: 'android',
-      designator: 'iata',
-      bounds: '52.5,14.2,48.1,6.3',
-      class: 'A,B,G,C,M,H,?',
-    }),
-  })
+  const map = create(FlightsQuerySchema, query({ bounds: '52.5,14.2,48.1,6.3' }))
   const bytes = toBinary(FlightsQuerySchema, map)
   expect(bytes).toHaveLength(284)
   expect(createHash('sha256').update(bytes).digest('hex')).toBe(
