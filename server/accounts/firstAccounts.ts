@@ -56,10 +56,7 @@ export function firstAccounts(world: World, settings: ServerSettings): Remembere
       missed: { [utcDay(world.clock.now() - 24 * hour)]: 3 },
     }),
     user('Alex Morgan', 'admin@tovren.test', {
-      fleet: [
-        { registration: 'D-AIMA', satelliteTracking: true, custom: true },
-        { registration: 'G-XWBA', custom: true },
-      ],
+      fleet: fleetOf(world, 'DLH', 3).map(aircraft => ({ ...aircraft, custom: true })),
     }),
     user('Kim Larsen', 'kim@debug.tovren.test', {}),
     user('Olga Weber', 'owner@tovren.test', {
@@ -69,10 +66,7 @@ export function firstAccounts(world: World, settings: ServerSettings): Remembere
     user('Femi Okoro', 'full@tovren.test', {
       presets,
       rules: manyRules(world),
-      fleet: world.aircraft
-        .filter(({ airline, blocked }) => airline && !blocked)
-        .slice(0, 10)
-        .map(({ registration }) => ({ registration })),
+      fleet: fleetOf(world, 'BAW', 10),
     }),
     user('Lena Vogt', 'lena@tovren.test', { locale: 'de', designator: 'icao' }),
     user('Noor Haddad', 'new@tovren.test', {}),
@@ -87,6 +81,12 @@ export function firstAccounts(world: World, settings: ServerSettings): Remembere
 
 const user = (name: string, email: string, more: Partial<Account>) =>
   newAccount({ name, email, passwordHash, uuid: '', memberSince: '2022-09-12', ...more })
+
+const fleetOf = ({ aircraft }: World, airline: string, count: number) =>
+  aircraft
+    .filter(each => each.airline?.icao === airline)
+    .slice(0, count)
+    .map(({ registration }) => ({ registration }))
 
 const anasBookmarks: StoredBookmark[] = [
   { id: 17, type: 'airport', params: 'LPPT', label: 'LPPT' },
