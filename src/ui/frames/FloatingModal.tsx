@@ -5,6 +5,7 @@ import { t } from '@/i18n/i18n'
 import { Close } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { ContextualMenuBackdrop } from '@/ui/menus/ContextualMenuBackdrop'
+import { Appear } from './Appear'
 import type { ModalProps } from './Modal'
 import { FloatingModalScrollView } from './ModalScrollView'
 import { TopBar, type TopBarAction } from './TopBar'
@@ -36,25 +37,27 @@ export function FloatingModal({
       onRequestClose={onClose}
       {...modalProps}
     >
-      <ContextualMenuBackdrop onPress={onClose} style={styles.backdrop} />
-      <Flex absoluteFill center pv="$10" ph="$4" pointerEvents="box-none">
-        <Flex justify="center" style={styles.panel}>
-          <Flex zIndex={1}>
-            <TopBar
-              type="modal"
-              title={title}
-              actions={topBarActions}
-              backButton={topBarBackButton}
-              onBackPress={onClose}
-              shadow={isScrolled || shadow}
-              style={styles.bar}
-            />
-          </Flex>
-          <Flex flex={1}>
-            <TopBarShadowProvider setTopBarShadow={setScrolled}>{children}</TopBarShadowProvider>
+      <Appear>
+        <ContextualMenuBackdrop onPress={onClose} style={styles.backdrop} />
+        <Flex absoluteFill center pv="$10" ph="$4" pointerEvents="box-none">
+          <Flex justify="center" style={styles.panel}>
+            <Flex zIndex={1}>
+              <TopBar
+                type="modal"
+                title={title}
+                actions={topBarActions}
+                backButton={topBarBackButton}
+                onBackPress={onClose}
+                shadow={isScrolled || shadow}
+                style={styles.bar}
+              />
+            </Flex>
+            <Flex flex={1}>
+              <TopBarShadowProvider setTopBarShadow={setScrolled}>{children}</TopBarShadowProvider>
+            </Flex>
           </Flex>
         </Flex>
-      </Flex>
+      </Appear>
     </SystemModal>
   )
 }
