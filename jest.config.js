@@ -12,9 +12,6 @@ const translated = [
   'typed-redux-saga',
   'uuid',
   'idb-keyval',
-  'kdbush',
-  'geokdbush',
-  'tinyqueue',
   'pmtiles',
   'axios',
 ].join('|')
