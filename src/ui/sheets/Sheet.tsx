@@ -25,7 +25,7 @@ interface SheetProps extends SheetSettings {
 
 const Handle = () => <SheetHandle />
 
-export function SheetBackground({ style }: BottomSheetBackgroundProps) {
+function SheetBackground({ style }: BottomSheetBackgroundProps) {
   return <View pointerEvents="none" style={[styles.background, style]} />
 }
 

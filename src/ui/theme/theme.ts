@@ -21,8 +21,6 @@ export const radius = {
   popup: 28,
 }
 
-export type RadiusToken = keyof typeof radius
-
 function shadow(height: number, shadowOpacity: number, shadowRadius: number, elevation: number) {
   return { shadowColor: '#000', shadowOffset: { width: 0, height }, shadowOpacity, shadowRadius, elevation }
 }
