@@ -56,7 +56,7 @@ function Question({
         {description && <B2 weak>{description}</B2>}
       </Flex>
       {confirmation && (
-        <Flex row align="center" ph="$4" gap="$2" style={{ height: 48 }}>
+        <Flex row align="center" ph="$4" gap="$2" style={{ minHeight: 48 }}>
           <CheckBox accessibilityLabel={confirmation} checked={isConfirmed} onChange={setConfirmed} />
           <B2 weak style={{ flexShrink: 1 }} onPress={() => setConfirmed(!isConfirmed)}>
             {confirmation}
