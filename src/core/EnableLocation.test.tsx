@@ -4,6 +4,7 @@ import { Provider } from 'react-redux'
 import { combineReducers, legacy_createStore as createStore } from 'redux'
 import { AppAlertDialog } from '@/app/AppAlertDialog'
 import { mapCards } from '@/map/mapCardsSlice'
+import { records } from '@/platform/base/recorder'
 import { EnableLocation } from './EnableLocation'
 import { hasLocationPermission } from './permissions'
 import { settings } from './settingsSlice'
@@ -31,6 +32,7 @@ test('goes away once the position may be used', async () => {
 test('a refusal is told, with the way to the settings', async () => {
   await enable(false)
   expect(screen.getByRole('alertdialog').textContent).toContain('Location access was denied')
-  expect(screen.getByRole('link').textContent).toBe('App Settings')
+  fireEvent.keyDown(screen.getByRole('link', { name: 'App Settings' }), { key: 'Enter' })
+  expect(records('link')).toMatchObject([{ name: 'settings' }])
   expect(screen.getByText('Enable location')).toBeTruthy()
 })
