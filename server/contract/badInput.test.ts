@@ -4,6 +4,8 @@ import { type Asked, encoded, isRecord, requests, routeOf } from './requests'
 
 type Server = Awaited<ReturnType<typeof startTestServer>>
 let server: Server
+// Several hundred requests each.
+jest.setTimeout(30_000)
 beforeAll(async () => {
   server = await startTestServer()
 })
