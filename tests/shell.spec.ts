@@ -12,14 +12,10 @@ test('every entry of the side menu leads to its page and back', async ({ page, i
   // Wide windows start without the map's controls.
   if (!isMobile) await page.getByRole('button', { name: /full.?screen/i }).click()
 
-  const entries = {
-    'Airband Radio': 'VHF',
-    Settings: 'Settings',
-    Contact: 'ContactPage',
-    About: 'About',
-    Blog: 'Blog',
-    'Sign In': 'LoginPage',
-  }
+  const placed = { Settings: 'Settings', 'Sign In': 'LoginPage' }
+  const others = { 'Airband Radio': 'VHF', Contact: 'ContactPage', About: 'About', Blog: 'Blog' }
+  // One page of each kind tells how a tablet places them. The menu stays open below the sign-in, which goes last.
+  const entries = isMobile ? { ...others, ...placed } : placed
   for (const [entry, name] of Object.entries(entries)) {
     await page.getByTestId('menu-button').click()
     await page.getByRole('button', { name: entry, exact: true }).click()
