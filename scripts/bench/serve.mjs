@@ -4,24 +4,19 @@ import { join, normalize } from 'node:path'
 import { build } from 'esbuild'
 import { root } from '../lib/run.mjs'
 
-// The page needs the map's probe, but not what else the test hook knows.
-const probeOnly = {
-  name: 'probe-only',
-  setup(bundle) {
-    bundle.onLoad({ filter: /platform.testHook(\.web)?\.ts$/ }, () => ({
-      contents: 'export const registerMapProbe = (_, probe) => { globalThis.probe = probe; return () => {} }',
-    }))
-  },
-}
+// The page's map can be asked for what it shows: `probe`.
+const withProbe = entry => `
+  import { probeOf } from './src/platform/map/mapProbe'
+  import './${entry}'
+  Object.defineProperty(globalThis, 'probe', { get: () => probeOf('map') })`
 
 async function bundlePage(entry) {
   const { outputFiles } = await build({
-    entryPoints: [join(root, entry)],
+    stdin: { contents: withProbe(entry), resolveDir: root },
     bundle: true,
     write: false,
     minify: true,
     jsx: 'automatic',
-    plugins: [probeOnly],
     alias: { 'react-native': 'react-native-web', '@': join(root, 'src') },
     resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
     define: {

@@ -1,7 +1,6 @@
 import { addresses, connected } from './base/connections'
 import type { Services } from './capabilities'
 import { crashReporter } from './crashReporter'
-import { installTestHook } from './testHook'
 import { onUncaught } from './uncaught'
 
 let configured = false
@@ -12,7 +11,9 @@ export const services: Services = {
     if (configured) return
     configured = true
     onUncaught(crashReporter.recordError)
-    installTestHook()
+    // The condition stands here in full, and the import in it, so that ordinary builds leave the hook out.
+    if (__DEV__ || process.env.EXPO_PUBLIC_TEST_HOOK === '1')
+      (require('./testHook') as typeof import('./testHook')).installTestHook()
   },
   connect(name, service) {
     connected[name] = service

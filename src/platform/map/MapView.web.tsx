@@ -1,14 +1,13 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { throwLater } from '../base/guard'
-import { registerMapProbe } from '../testHook'
 import { registerSnapshot } from '../web/snapshots'
 import { Attribution } from './elements/Attribution'
 import { Callout } from './elements/Callout'
 import { MapContext } from './elements/mapContext'
 import { UserDot } from './elements/UserDot'
-import { mapProbe } from './mapProbe'
 import type { MarkerRecord } from './markers'
+import { shownMaps } from './shownMaps'
 import type { MapHandle, MapViewComponent } from './types'
 import { WebMap } from './webMap'
 
@@ -52,11 +51,12 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
   useEffect(() => {
     if (!map) return
-    const forgetProbe = registerMapProbe(latest.current.testID, mapProbe(map))
+    const { testID } = latest.current
+    shownMaps.set(testID, map)
     const forgetSnapshot = registerSnapshot(map.host, map.handle.takeSnapshot)
     latest.current.onLayout?.()
     return () => {
-      forgetProbe()
+      if (shownMaps.get(testID) === map) shownMaps.delete(testID)
       forgetSnapshot()
     }
   }, [map])

@@ -1,11 +1,17 @@
 import { coordinateOf } from './geo/mercator'
 import { regionOf, visiblePoints } from './geo/view'
 import type { Shape } from './shapes/shapes'
+import { shownMaps } from './shownMaps'
 import type { MapProbe } from './types'
 import type { WebMap } from './webMap'
 
-/** What tests may see of a map and do to it. */
-export function mapProbe(map: WebMap): MapProbe {
+/** What tests may see of a map and do to it; nothing while no such map is shown. */
+export function probeOf(testID: string): MapProbe | undefined {
+  const map = shownMaps.get(testID)
+  return map && mapProbe(map)
+}
+
+function mapProbe(map: WebMap): MapProbe {
   const inPage = ({ x, y }: { x: number; y: number }) => {
     const { left, top } = map.host.getBoundingClientRect()
     return { x: left + x, y: top + y }
