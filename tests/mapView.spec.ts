@@ -71,6 +71,11 @@ test('a press finds the topmost marker at once, else the topmost polygon after a
   await page.waitForTimeout(300)
   expect(await takeEvents(page)).toEqual(['ground'])
 
+  await page.mouse.click(outside.x, outside.y)
+  await page.mouse.click(inside.x, inside.y)
+  await page.waitForTimeout(300)
+  expect(await takeEvents(page)).toEqual(['ground', 'restriction'])
+
   await page.mouse.click(outside.x, outside.y, { button: 'right' })
   await page.mouse.click(outside.x, outside.y, { delay: 600 })
   expect(await takeEvents(page)).toEqual(['long press', 'long press'])

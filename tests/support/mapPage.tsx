@@ -1,7 +1,7 @@
 import { createRef, Profiler, useState } from 'react'
 import { createRoot } from 'react-dom/client'
 import { Text, View } from 'react-native'
-import { MapView, Marker, Polygon } from '@/platform/map/MapView'
+import { Circle, MapView, Marker, Polygon, Polyline } from '@/platform/map/MapView'
 import type { MapHandle, MapViewProps, MarkerHandle } from '@/platform/map/types'
 
 const map = createRef<MapHandle>()
@@ -31,6 +31,8 @@ const placeOf = (index: number, shift = 0) => ({
   latitude: 48 + (index % 14) * 0.2 + shift,
   longitude: 8 + Math.floor(index / 14) * 0.25 + shift,
 })
+
+const nowhere = { latitude: Number.NaN, longitude: 10 }
 
 const events: string[] = []
 let draws = 0
@@ -72,6 +74,9 @@ function Page() {
           <>
             <Polygon coordinates={world} zIndex={2} onPress={() => events.push('ground')} />
             <Polygon coordinates={restriction} zIndex={3} onPress={() => events.push('restriction')} />
+            <Marker coordinate={nowhere} image={picture} />
+            <Polyline coordinates={[nowhere]} />
+            <Circle center={nowhere} radius={1000} fillColor="#000" />
             <Marker
               identifier="low"
               coordinate={{ latitude: 45, longitude: 10 }}

@@ -23,7 +23,7 @@ export class PressListener {
   private origin?: ScreenPoint // of what may become a drag
   private isDragging = false
   private longTimer = 0
-  private firstTap?: { point: ScreenPoint; timer: number }
+  private firstTap?: { point: ScreenPoint; timer: number; press?(): void }
   private isTaken = false
   private readonly listening = new AbortController()
 
@@ -85,8 +85,11 @@ export class PressListener {
     if (first) {
       clearTimeout(first.timer)
       this.firstTap = undefined
-      this.isTaken = true
-      if (distance(first.point, point) <= SECOND_TAP_REACH) return this.actions.doubleTap(point)
+      if (distance(first.point, point) <= SECOND_TAP_REACH) {
+        this.isTaken = true
+        return this.actions.doubleTap(point)
+      }
+      first.press?.()
     }
     if (this.actions.pressMarker(point)) {
       this.isTaken = true
@@ -98,7 +101,7 @@ export class PressListener {
       this.firstTap = undefined
       press?.()
     }, SECOND_TAP)
-    this.firstTap = { point, timer }
+    this.firstTap = { point, timer, press }
   }
 
   private longPress() {

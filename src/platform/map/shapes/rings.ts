@@ -6,7 +6,7 @@ const RADIAN = Math.PI / 180
 const EARTH_RADIUS = 6_371_008 // metres
 
 /** A closed ring whose longitudes run on across the 180th meridian, where that is the shorter way. */
-export function closedRing(points: LatLng[]): Position[] {
+export function closedRing(points: LatLng[] = []): Position[] {
   const ring: Position[] = []
   for (const { latitude, longitude } of points.filter(isCoordinate)) {
     const way = (ring.at(-1)?.[0] ?? 0) - longitude

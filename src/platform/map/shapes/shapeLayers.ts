@@ -1,6 +1,7 @@
 import type { Feature } from 'geojson'
 import type { GeoJSONSourceSpecification, LayerSpecification, RasterSourceSpecification } from 'maplibre-gl'
 import { readColor } from '../colors'
+import { isCoordinate } from '../geo/mercator'
 import type { CircleProps, GeoJsonProps, PolygonProps, UrlTileProps } from '../types'
 import { overlayAddress } from './overlayTiles'
 import { circleShape, closedRing, coversWorld } from './rings'
@@ -46,6 +47,7 @@ export function polygonFeatures(props: PolygonProps): Feature[] {
 }
 
 export function circleFeatures(props: CircleProps): Feature[] {
+  if (!isCoordinate(props.center) || !(props.radius > 0)) return []
   const shape = circleShape(props.center, props.radius)
   return [...area(shape.area, props.fillColor), ...outline(shape.outline, props)]
 }
@@ -95,24 +97,23 @@ export function coverLayer(id: string, { zIndex = 0, fillColor = CLEAR }: Polygo
   }
 }
 
-export const tileLayer = (id: string, props: UrlTileProps): ShapeLayers => ({
-  id,
-  zIndex: props.zIndex ?? 0,
-  source: {
-    type: 'raster',
-    tiles: tileAddresses(props).map(overlayAddress),
-    tileSize: 256,
-    scheme: props.flipY ? 'tms' : 'xyz',
-  },
-  layers: [
-    {
-      id,
-      type: 'raster',
-      source: id,
-      paint: { 'raster-opacity': props.opacity ?? 1, 'raster-fade-duration': 0 },
-    },
-  ],
-})
+export function tileLayer(name: string, props: UrlTileProps): ShapeLayers {
+  const tiles = tileAddresses(props).map(overlayAddress)
+  const id = `${name} ${tiles[0]}` // other tiles make another layer
+  return {
+    id,
+    zIndex: props.zIndex ?? 0,
+    source: { type: 'raster', tiles, tileSize: 256, scheme: props.flipY ? 'tms' : 'xyz' },
+    layers: [
+      {
+        id,
+        type: 'raster',
+        source: id,
+        paint: { 'raster-opacity': props.opacity ?? 1, 'raster-fade-duration': 0 },
+      },
+    ],
+  }
+}
 
 export const geoJsonLayers = (id: string, props: GeoJsonProps): ShapeLayers => ({
   id,
