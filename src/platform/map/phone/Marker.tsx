@@ -2,12 +2,14 @@ import { useContext } from 'react'
 import { Image, type ImageRequireSource } from 'react-native'
 import { type MapMarkerProps, Marker as NativeMarker } from 'react-native-maps'
 import { device } from '../../device'
+import { isCoordinate } from '../geo/mercator'
 import { BOTTOM_CENTER } from '../markers'
 import type { MarkerComponent, MarkerProps } from '../types'
 import { PolygonsContext } from './polygons'
 
 export const Marker: MarkerComponent = ({ ref, onPress, ...props }) => {
   const polygons = useContext(PolygonsContext)
+  if (!isCoordinate(props.coordinate)) return null
 
   const press: MapMarkerProps['onPress'] = ({ nativeEvent: { position, coordinate } }) => {
     const scale = device.os === 'ios' ? device.window().scale : 1

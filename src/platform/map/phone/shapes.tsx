@@ -6,13 +6,18 @@ import {
   Polyline as NativePolyline,
   UrlTile as NativeUrlTile,
 } from 'react-native-maps'
+import type { LatLng } from '../../capabilities'
+import { isCoordinate } from '../geo/mercator'
 import type { CircleProps, GeoJsonProps, PolygonProps, PolylineProps, UrlTileProps } from '../types'
 import { PolygonsContext } from './polygons'
 
 const CLEAR = 'rgba(0,0,0,0)'
 
+// The phone's map ends the app over a place that it cannot read.
+const readable = (coordinates: LatLng[] = []) => coordinates.filter(isCoordinate)
+
 export const Polyline = (props: PolylineProps) => (
-  <NativePolyline lineJoin="round" tappable={false} {...props} />
+  <NativePolyline lineJoin="round" tappable={false} {...props} coordinates={readable(props.coordinates)} />
 )
 
 export function Polygon({ identifier, onPress, ...props }: PolygonProps) {
@@ -22,10 +27,19 @@ export function Polygon({ identifier, onPress, ...props }: PolygonProps) {
     latest.current = { ...props, onPress }
   })
   useEffect(() => polygons.add(latest), [polygons])
-  return <NativePolygon strokeColor={CLEAR} {...props} tappable={!!onPress} onPress={() => onPress?.()} />
+  return (
+    <NativePolygon
+      strokeColor={CLEAR}
+      {...props}
+      coordinates={readable(props.coordinates)}
+      tappable={!!onPress}
+      onPress={() => onPress?.()}
+    />
+  )
 }
 
-export const Circle = (props: CircleProps) => <NativeCircle strokeColor={CLEAR} {...props} />
+export const Circle = (props: CircleProps) =>
+  isCoordinate(props.center) ? <NativeCircle strokeColor={CLEAR} {...props} /> : null
 
 export const UrlTile = ({ cdnUrl, cdnSuffix, ...props }: UrlTileProps) => <NativeUrlTile {...props} />
 
