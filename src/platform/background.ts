@@ -1,6 +1,17 @@
-import { BackgroundTaskResult, registerTaskAsync, unregisterTaskAsync } from 'expo-background-task'
-import { LocationAccuracy, startLocationUpdatesAsync, stopLocationUpdatesAsync } from 'expo-location'
-import { defineTask } from 'expo-task-manager'
+import {
+  addExpirationListener,
+  BackgroundTaskResult,
+  registerTaskAsync,
+  unregisterTaskAsync,
+} from 'expo-background-task'
+import {
+  hasStartedLocationUpdatesAsync,
+  LocationAccuracy,
+  startLocationUpdatesAsync,
+  stopLocationUpdatesAsync,
+} from 'expo-location'
+import { defineTask, isTaskRegisteredAsync } from 'expo-task-manager'
+import { quietly } from './base/quietly'
 import type { BackgroundFetch, ForegroundService } from './capabilities'
 
 export { backgroundTimers } from './base/backgroundTimers'
@@ -44,12 +55,16 @@ export const foregroundService: ForegroundService = {
     })
     for (const task of tasks.values()) setTimeout(runTask, 0, task)
   },
-  stopAll: () => stopLocationUpdatesAsync(SERVICE_TASK),
+  stopAll: () =>
+    quietly(async () => {
+      if (await hasStartedLocationUpdatesAsync(SERVICE_TASK)) await stopLocationUpdatesAsync(SERVICE_TASK)
+    }),
 }
 
 // The caller answers an event before its work is done; the system may put the app to sleep after that.
 const GRACE = 20_000
 let onFetch: ((taskId: string) => void) | undefined
+let expiration: { remove(): void } | undefined
 
 defineTask(FETCH_TASK, async () => {
   onFetch?.(FETCH_TASK)
@@ -58,16 +73,20 @@ defineTask(FETCH_TASK, async () => {
 })
 
 export const backgroundFetch: BackgroundFetch = {
-  async configure({ minimumFetchInterval }, onEvent) {
-    onFetch = onEvent
-    await registerTaskAsync(FETCH_TASK, { minimumInterval: minimumFetchInterval })
-  },
+  configure: ({ minimumFetchInterval }, onEvent, onTimeout) =>
+    quietly(async () => {
+      onFetch = onEvent
+      expiration?.remove()
+      expiration = addExpirationListener(() => onTimeout(FETCH_TASK))
+      await registerTaskAsync(FETCH_TASK, { minimumInterval: minimumFetchInterval })
+    }),
   registerHeadlessTask(task) {
     onFetch ??= taskId => task({ taskId, timeout: false })
   },
   finish() {},
-  async stop() {
-    onFetch = undefined
-    await unregisterTaskAsync(FETCH_TASK)
-  },
+  stop: () =>
+    quietly(async () => {
+      onFetch = undefined
+      if (await isTaskRegisteredAsync(FETCH_TASK)) await unregisterTaskAsync(FETCH_TASK)
+    }),
 }

@@ -3,6 +3,7 @@ import { DeviceType, deviceType, osVersion, platformApiLevel } from 'expo-device
 import { getLocales } from 'expo-localization'
 import { Dimensions, PixelRatio, Platform } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { guarded } from './base/guard'
 import { describeLocale } from './base/locale'
 import type { Device } from './capabilities'
 
@@ -18,11 +19,14 @@ export const device: Device = {
   hasNotch: os === 'ios' && (insets?.top ?? 0) >= 40,
   initialInsets: insets,
   buildNumber: nativeBuildVersion ?? '1',
-  ...describeLocale(language?.languageTag ?? 'en-US', language?.regionCode),
+  ...describeLocale(language?.languageTag ?? 'en-US', language?.languageRegionCode),
   window: () => Dimensions.get('window'),
   screen: () => Dimensions.get('screen'),
   onWindowChange(listener) {
-    const subscription = Dimensions.addEventListener('change', () => listener())
+    const subscription = Dimensions.addEventListener(
+      'change',
+      guarded(() => listener()),
+    )
     return () => subscription.remove()
   },
   roundToPixel: PixelRatio.roundToNearestPixel,

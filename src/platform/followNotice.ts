@@ -12,21 +12,23 @@ import { quietly } from './base/quietly'
 // A notice that is redrawn every minute must not ring every minute: it has a quiet channel of its own.
 const CHANNEL = 'qz-followed-flights'
 
-let prepared: Promise<unknown> | undefined
+let isListening = false
 
-function prepare(unfollow: string) {
-  prepared ??= Promise.all([
-    setNotificationChannelAsync(CHANNEL, { name: 'Followed flights', importance: AndroidImportance.LOW }),
-    setNotificationCategoryAsync(CHANNEL, [
-      { identifier: 'unfollow', buttonTitle: unfollow, options: { opensAppToForeground: false } },
-      { identifier: 'silence', buttonTitle: '🔕', options: { opensAppToForeground: false } },
-    ]),
-  ]).then(() =>
-    addNotificationResponseReceivedListener(({ notification, actionIdentifier }) =>
-      followed.press(notification.request.identifier, actionIdentifier),
-    ),
+function listen() {
+  if (isListening) return
+  isListening = true
+  addNotificationResponseReceivedListener(({ notification, actionIdentifier }) =>
+    followed.press(notification.request.identifier, actionIdentifier),
   )
-  return prepared
+}
+
+async function prepare(unfollow: string) {
+  listen()
+  await setNotificationChannelAsync(CHANNEL, { name: 'Followed flights', importance: AndroidImportance.LOW })
+  await setNotificationCategoryAsync(CHANNEL, [
+    { identifier: 'unfollow', buttonTitle: unfollow, options: { opensAppToForeground: false } },
+    { identifier: 'silence', buttonTitle: '🔕', options: { opensAppToForeground: false } },
+  ])
 }
 
 const followed = followedFlights({

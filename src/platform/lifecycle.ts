@@ -1,4 +1,5 @@
 import { AppState, type AppStateStatus, BackHandler } from 'react-native'
+import { guarded } from './base/guard'
 import type { AppStateName, Lifecycle } from './capabilities'
 
 const nameOf = (state: AppStateStatus): AppStateName =>
@@ -7,11 +8,14 @@ const nameOf = (state: AppStateStatus): AppStateName =>
 export const lifecycle: Lifecycle = {
   state: () => nameOf(AppState.currentState),
   onStateChange(listener) {
-    const subscription = AppState.addEventListener('change', state => listener(nameOf(state)))
+    const subscription = AppState.addEventListener(
+      'change',
+      guarded(state => listener(nameOf(state))),
+    )
     return () => subscription.remove()
   },
   onBack(handler) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
+    const subscription = BackHandler.addEventListener('hardwareBackPress', guarded(handler))
     return () => subscription.remove()
   },
   exitApp: () => BackHandler.exitApp(),

@@ -1,6 +1,6 @@
 import { dynamicLinks } from './base/dynamicLinks'
 import { record } from './base/recorder'
-import { isWebAddress } from './base/webAddress'
+import { openWebAddress } from './base/webAddress'
 import type { Links } from './capabilities'
 import { openedDynamicLinks, openedLinks } from './web/openedLinks'
 import { hasTestHook, setup } from './web/setup'
@@ -17,10 +17,6 @@ export const links: Links = {
       for (const remove of removers) remove()
     }
   },
-  async openUrl(url) {
-    record('link', isWebAddress(url) ? 'open' : 'refused', url)
-    if (!isWebAddress(url)) throw new Error('Only web addresses open.')
-    if (!hasTestHook) window.open(url, '_blank', 'noopener,noreferrer')
-  },
+  openUrl: url => openWebAddress(url, () => hasTestHook || window.open(url, '_blank', 'noopener,noreferrer')),
   openAppSettings: async () => record('link', 'settings'),
 }

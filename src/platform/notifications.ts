@@ -10,6 +10,7 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications'
+import { guarded } from './base/guard'
 import { readPush } from './base/pushMessage'
 import { quietly } from './base/quietly'
 import type { NotificationInput, Notifications } from './capabilities'
@@ -24,10 +25,11 @@ export const notifications: Notifications = {
         return { shouldShowBanner: own, shouldShowList: own, shouldPlaySound: own, shouldSetBadge: false }
       },
     })
+    const tell = guarded(onNotification)
     addNotificationResponseReceivedListener(({ notification }) => {
-      const { data } = notification.request.content
-      if (readPush(notification) || isOngoing(notification.request.content)) return
-      onNotification({ ...(device.os === 'ios' ? { data } : { userInfo: data }), finish() {} })
+      const { content } = notification.request
+      if (readPush(notification) || isOngoing(content)) return
+      tell({ ...(device.os === 'ios' ? { data: content.data } : { userInfo: content.data }), finish() {} })
     })
   },
   createChannel({ id, name, importance, vibrate }) {
@@ -48,9 +50,7 @@ export const notifications: Notifications = {
       return { alert: false, badge: false, sound: false }
     }
   },
-  async requestPermissions() {
-    await requestPermissionsAsync().catch(() => {})
-  },
+  requestPermissions: () => quietly(requestPermissionsAsync),
   removeAllDelivered() {
     quietly(removeDelivered)
   },

@@ -5,16 +5,23 @@ import {
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
+  type Notification,
   requestPermissionsAsync,
 } from 'expo-notifications'
+import { guarded } from './base/guard'
 import { readPush } from './base/pushMessage'
-import type { Push } from './capabilities'
+import { quietly } from './base/quietly'
+import type { Push, PushMessage } from './capabilities'
+
+const hearing = (listener: (message: PushMessage) => void) =>
+  guarded((notification: Notification) => {
+    const message = readPush(notification)
+    if (message) listener(message)
+  })
 
 export const push: Push = {
   getToken: async () => String((await getDevicePushTokenAsync()).data),
-  async requestPermission() {
-    await requestPermissionsAsync().catch(() => {})
-  },
+  requestPermission: () => quietly(requestPermissionsAsync),
   async authorizationStatus() {
     try {
       const { granted, canAskAgain, ios } = await getPermissionsAsync()
@@ -24,17 +31,12 @@ export const push: Push = {
     }
   },
   onForegroundMessage(listener) {
-    const subscription = addNotificationReceivedListener(notification => {
-      const message = readPush(notification)
-      if (message) listener(message)
-    })
+    const subscription = addNotificationReceivedListener(hearing(listener))
     return () => subscription.remove()
   },
   onOpenedFromTray(listener) {
-    const subscription = addNotificationResponseReceivedListener(({ notification }) => {
-      const message = readPush(notification)
-      if (message) listener(message)
-    })
+    const hear = hearing(listener)
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => hear(notification))
     return () => subscription.remove()
   },
   async getInitialMessage() {

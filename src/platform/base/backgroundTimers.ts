@@ -1,5 +1,6 @@
 import type { BackgroundTimers } from '../capabilities'
 import { lifecycle } from '../lifecycle'
+import { guarded } from './guard'
 
 interface Timer {
   due: number
@@ -13,7 +14,7 @@ let watching = false
 
 // A sleeping app loses its timers' time: what fell due meanwhile runs as soon as the app is back.
 function runOverdue() {
-  for (const timer of [...timers.values()]) if (timer.due <= Date.now()) timer.run()
+  for (const timer of [...timers.values()]) if (timer.due <= Date.now()) guarded(timer.run)()
 }
 
 export const backgroundTimers: BackgroundTimers = {

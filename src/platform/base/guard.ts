@@ -4,3 +4,14 @@ export function throwLater(error: unknown) {
     throw error
   })
 }
+
+/** A listener that stops neither its caller nor the listeners after it when it fails. */
+export const guarded =
+  <Values extends unknown[], Answer>(listener: (...values: Values) => Answer) =>
+  (...values: Values): Answer | undefined => {
+    try {
+      return listener(...values)
+    } catch (error) {
+      throwLater(error)
+    }
+  }

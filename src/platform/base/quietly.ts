@@ -1,6 +1,10 @@
 import { crashReporter } from '../crashReporter'
 
 // For calls without a result: the crash reporter hears of a failure, the caller does not.
-export function quietly(call: () => unknown) {
-  Promise.resolve().then(call).catch(crashReporter.recordError)
+export async function quietly(call: () => unknown): Promise<void> {
+  try {
+    await call()
+  } catch (error) {
+    crashReporter.recordError(error)
+  }
 }

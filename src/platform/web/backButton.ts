@@ -1,4 +1,4 @@
-import { throwLater } from '../base/guard'
+import { guarded } from '../base/guard'
 
 // The page's back button is the Escape key. Its release goes the way of every key: an open modal
 // takes it on the document, and only what is left reaches the handlers on the window.
@@ -39,11 +39,5 @@ function keepSpareEntry() {
 }
 
 function askHandlers() {
-  for (const { handle } of [...handlers].reverse()) {
-    try {
-      if (handle()) return
-    } catch (error) {
-      throwLater(error)
-    }
-  }
+  for (const { handle } of [...handlers].reverse()) if (guarded(handle)()) return
 }
