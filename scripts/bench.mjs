@@ -1,5 +1,6 @@
 // `npm run bench`: how fast the app is on this machine.
 import { chromium } from '@playwright/test'
+import { measureApp } from './bench/appSpeed.mjs'
 import { measureMap } from './bench/mapSpeed.mjs'
 import { findChromium } from './lib/chromium.mjs'
 
@@ -8,11 +9,18 @@ const browser = await chromium.launch({
   args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-background-networking'],
 })
 
-console.log('Map: time of the main thread for a frame\n')
-for (const { title, time, rate, goal } of await measureMap(browser)) {
-  const verdict = goal ? `goal ${goal} ms: ${time <= goal ? 'met' : 'MISSED'}` : ''
-  console.log(
-    `${title.padEnd(44)}${time.toFixed(1).padStart(6)} ms${rate.toFixed(0).padStart(5)} fps  ${verdict}`,
-  )
+function print(heading, results) {
+  console.log(`\n${heading}\n`)
+  for (const { title, value, unit, rate, goal } of results) {
+    const frames = rate === undefined ? '' : `${rate.toFixed(0)} fps`
+    const verdict = goal ? `goal ${goal} ${unit}: ${value <= goal ? 'met' : 'MISSED'}` : ''
+    console.log(
+      `${title.padEnd(46)}${value.toFixed(unit === 'MB' ? 2 : 1).padStart(6)} ${unit}${frames.padStart(8)}  ${verdict}`,
+    )
+  }
 }
+
+// Times are those that the main thread spent on the processor.
+print('The map alone, for a frame', await measureMap(browser))
+print('The running app', await measureApp(browser))
 await browser.close()

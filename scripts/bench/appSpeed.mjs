@@ -3,10 +3,11 @@ import { buildWeb } from '../lib/buildWeb.mjs'
 import { root } from '../lib/run.mjs'
 
 const port = 8195
+const folder = 'build/web-bench' // of its own, so that no test loses its pages
 const address = `http://www.tovren.localhost:${port}/app/`
 
 async function startServer() {
-  const args = ['--import', 'tsx', 'server/main.ts', '--port', String(port), '--app', 'build/web-test']
+  const args = ['--import', 'tsx', 'server/main.ts', '--port', String(port), '--app', folder]
   const server = spawn(process.execPath, args, { cwd: root, stdio: 'ignore' })
   for (;;) {
     const answer = await fetch(`http://127.0.0.1:${port}/__platform/settings`).catch(() => undefined)
@@ -51,6 +52,8 @@ async function openApp(browser, { labels = false } = {}) {
   return { context, page }
 }
 
+const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)]
+
 const drawn = page =>
   page.waitForFunction('window.aircraft() > 0').then(() => page.evaluate('performance.now()'))
 
@@ -59,10 +62,15 @@ async function threadTime(session) {
   return metrics.find(({ name }) => name === 'TaskDuration').value * 1000
 }
 
-/** What the main thread works while `doing` runs, in all and for each frame. */
-async function work(page, doing) {
+async function watchThread(page) {
   const session = await page.context().newCDPSession(page)
   await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  return session
+}
+
+/** What the main thread works for each frame while `doing` runs. */
+async function frameWork(page, doing) {
+  const session = await watchThread(page)
   await page.evaluate(() => {
     window.frames_ = 0
     const count = () => {
@@ -73,8 +81,23 @@ async function work(page, doing) {
   })
   const start = await threadTime(session)
   await doing()
-  const total = (await threadTime(session)) - start
-  return { total, frame: total / (await page.evaluate('window.frames_')) }
+  return ((await threadTime(session)) - start) / (await page.evaluate('window.frames_'))
+}
+
+/** What the main thread works for an answer of the live service, without what it does anyway. */
+async function answerWork(page) {
+  const session = await watchThread(page)
+  const during = async time => {
+    const start = await threadTime(session)
+    await page.waitForTimeout(time)
+    return (await threadTime(session)) - start
+  }
+  const works = []
+  while (works.length < 8) {
+    await page.waitForRequest('**/GetFlights')
+    works.push((await during(1500)) - (await during(1500)))
+  }
+  return median(works)
 }
 
 async function drag(page) {
@@ -103,9 +126,14 @@ async function measureStart(browser) {
   const { context, page } = await openApp(browser)
   const session = await context.newCDPSession(page)
   await session.send('Network.enable')
+  // Only what belongs to the app: its code, letters and map, not the flights.
+  const ownRequests = new Set()
   let bytes = 0
-  session.on('Network.loadingFinished', ({ encodedDataLength }) => {
-    bytes += encodedDataLength
+  session.on('Network.requestWillBeSent', ({ requestId, request }) => {
+    if (request.url.startsWith(address)) ownRequests.add(requestId)
+  })
+  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (ownRequests.has(requestId)) bytes += encodedDataLength
   })
   await page.goto(address)
   const cold = await drawn(page)
@@ -120,37 +148,38 @@ async function measureStart(browser) {
   return [
     { title: 'first download', value: download, unit: 'MB', goal: 1.5 },
     { title: 'first aircraft, empty cache', value: cold / 1000, unit: 's' },
-    { title: 'first aircraft, warm page', value: times.sort((a, b) => a - b)[2] / 1000, unit: 's', goal: 2 },
+    { title: 'first aircraft, warm page', value: median(times) / 1000, unit: 's', goal: 2 },
   ]
 }
 
 async function measureFrames(browser) {
   const results = []
-  const measure = async (title, goal, flights, options, doing, result = 'frame') => {
+  const measure = async (title, goal, flights, work, options) => {
     await limitWorld(flights)
     const { context, page } = await openApp(browser, options)
     await page.goto(address)
     await drawn(page)
     await page.waitForTimeout(4000)
-    results.push({ title, value: (await work(page, () => doing(page)))[result], unit: 'ms', goal })
+    results.push({ title, value: await work(page), unit: 'ms', goal })
     await context.close()
   }
-  const watch = time => page => page.waitForTimeout(time)
-  await measure('199 aircraft glide with their labels, a frame', 3, 199, { labels: true }, watch(5000))
-  await measure('panning under 1,500 aircraft, a frame', 4, 1500, {}, drag)
-  await measure('playback of 1,500 aircraft, a frame', 5, 1500, {}, async page => {
-    await page.evaluate(startPlayback)
-    await page.waitForTimeout(12_000)
-  })
-  // Five answers fall into this time, and nothing else happens in it.
-  await measure('an answer of 1,500 aircraft', 30, 1500, {}, watch(28_500), 'total')
-  results.at(-1).value /= 5
+  const glide = page => frameWork(page, () => page.waitForTimeout(5000))
+  const pan = page => frameWork(page, () => drag(page))
+  const playBack = page =>
+    frameWork(page, async () => {
+      await page.evaluate(startPlayback)
+      await page.waitForTimeout(12_000)
+    })
+  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, { labels: true })
+  await measure('panning under 1,500 aircraft, a frame', 4, 1500, pan)
+  await measure('playback of 1,500 aircraft, a frame', 5, 1500, playBack)
+  await measure('an answer of 1,500 aircraft', 30, 1500, answerWork)
   return results
 }
 
-/** The running app: how soon it shows aircraft, and what they cost. */
+/** The running app: how soon it shows aircraft, and what they cost the main thread. */
 export async function measureApp(browser) {
-  await buildWeb('build/web-test', { EXPO_PUBLIC_TEST_HOOK: '1' })
+  await buildWeb(folder, { EXPO_PUBLIC_TEST_HOOK: '1' })
   const server = await startServer()
   try {
     return [...(await measureStart(browser)), ...(await measureFrames(browser))]

@@ -43,7 +43,7 @@ async function measure(browser, address, { markers, labels = 0, move }) {
   const frames = await page.evaluate(([what, duration]) => globalThis.run(what, duration), [move, DURATION])
   const time = ((await threadTime(session)) - start) / frames
   await context.close()
-  return { time, rate: (frames * 1000) / DURATION }
+  return { value: time, unit: 'ms', rate: (frames * 1000) / DURATION }
 }
 
 /** How long the main thread works for a frame of the map, in milliseconds. */

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react'
+import { type RefObject, useEffect, useMemo, useState } from 'react'
 import { hasUserFilters } from '@/api/constants/mapFilter'
 import { fetchFlightCard } from '@/map/mapCardsSlice'
 import { fetchLiveEmergenciesFlights, fetchLiveMostTrackedFlights } from '@/map/mapMarkersSlice'
@@ -64,9 +64,11 @@ export function Flights({ map, ...surroundings }: FlightsProps) {
   }
   const isMostTracked = new Set(mostTracked)
   const isEmergency = new Set(emergencies)
+  // Answers come in changing order, and to move a child among a thousand others costs React time.
+  const inOrder = useMemo(() => [...markers].sort((a, b) => (a.id < b.id ? -1 : 1)), [markers])
   return (
     <LiveFlightLabelManager map={map} mapSize={dimensions} markers={markers}>
-      {markers.map(marker => {
+      {inOrder.map(marker => {
         const id = Number(marker.id)
         return (
           <QZMarker

@@ -9,7 +9,7 @@ const marker = (id: string, angle = 0) =>
 const size = { width: 70, height: 25 }
 
 function placerFor(...markers: FlightMarker[]) {
-  const placer = new LabelPlacer()
+  const placer = new LabelPlacer(new Map())
   placer.options = defaultOptions
   placer.mapSize = { width: 400, height: 800 }
   placer.setMarkers(markers)

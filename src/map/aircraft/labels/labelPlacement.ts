@@ -48,20 +48,27 @@ const isInside = ({ x, y, width, height }: Rectangle, map?: Size) =>
 interface PlacedLabel {
   aircraft: Rectangle
   label?: Rectangle // none when no corner was free
+  placements: Rectangle[] // tried before, but taken
 }
+
+/** Where the labels stand on the map, by flight id. */
+export const overlapRectangles = new Map<string, PlacedLabel>()
 
 /** Gives each label a corner beside its aircraft where it covers no other label and no other aircraft. */
 export class LabelPlacer {
   mapSize?: Size
   options?: LabelOptions
   selectedId?: number | null
-  private markers = new Map<string, FlightMarker>()
-  private readonly placed = new Map<string, PlacedLabel>()
+  private markers: FlightMarker[] = []
+  private byId?: Map<string, FlightMarker>
+
+  constructor(private readonly placed = overlapRectangles) {}
 
   /** Labels of aircraft that left the map no longer stand in the way. */
   setMarkers(markers: FlightMarker[]) {
-    this.markers = new Map(markers.map(marker => [marker.id, marker]))
-    for (const id of this.placed.keys()) if (!this.markers.has(id)) this.placed.delete(id)
+    this.markers = markers
+    this.byId = undefined
+    for (const id of this.placed.keys()) if (!this.find(id)) this.placed.delete(id)
   }
 
   removeLabel(flightId: string) {
@@ -69,21 +76,30 @@ export class LabelPlacer {
   }
 
   updateLabel(flightId: string, point: ScreenPoint, margin: number, size?: Size): Placement | undefined {
-    const marker = this.markers.get(flightId)
+    const marker = this.find(flightId)
     if (!marker || !this.options) return
     this.placed.delete(flightId)
 
     const aircraft = getAircraftRectangle(point, margin)
     const labelSize = size ?? getApproximateLabelDimensions(this.options, marker.info)
     const mayCover = this.options.overlapLabels || Number(flightId) === Number(this.selectedId)
+    const placements: Rectangle[] = []
     for (const placement of getLabelPlacements(marker.info.angle)) {
       const label = getLabelRectangle(point, labelSize, placement, margin)
-      if (isInside(label, this.mapSize) && (mayCover || this.isFree(label))) {
-        this.placed.set(flightId, { aircraft, label })
+      if (!isInside(label, this.mapSize)) continue
+      if (mayCover || this.isFree(label)) {
+        this.placed.set(flightId, { aircraft, label, placements })
         return placement
       }
+      placements.push(label)
     }
-    this.placed.set(flightId, { aircraft })
+    this.placed.set(flightId, { aircraft, placements })
+  }
+
+  private find(flightId: string) {
+    // Most answers bring more aircraft than labels could be drawn for: then nobody asks.
+    this.byId ??= new Map(this.markers.map(marker => [marker.id, marker]))
+    return this.byId.get(flightId)
   }
 
   private isFree(rectangle: Rectangle) {
