@@ -5,9 +5,9 @@ import {
   hasServicesEnabledAsync,
   LocationAccuracy,
 } from 'expo-location'
+import { lastPosition } from './base/lastPosition'
 import { isPositionError, positionError } from './base/positionError'
 import type { PositionFix, PositionOptions, PositionService } from './capabilities'
-import { lastPosition } from './lastPosition'
 
 export const position: PositionService = {
   async getCurrentPosition(options) {

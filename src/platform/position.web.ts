@@ -1,6 +1,6 @@
+import { lastPosition } from './base/lastPosition'
 import { positionError } from './base/positionError'
 import type { PositionErrorCode, PositionFix, PositionOptions, PositionService } from './capabilities'
-import { lastPosition } from './lastPosition'
 import { permissionState } from './web/permissionPrompts'
 import { setup } from './web/setup'
 

@@ -7,7 +7,8 @@ import type { MapViewProps } from '../types'
 export function Attribution(look: Pick<MapViewProps, 'mapType' | 'customMapStyle'>) {
   const { shows, picture, town, halo } = choosePalette(look)
   if (!shows.ground) return null
-  const colors = { color: town, textShadow: `0 0 2px ${halo}` } as TextStyle
+  const edge = `0 0 1px ${halo}`
+  const colors = { color: town, textShadow: [edge, edge, edge].join() } as TextStyle
   return (
     <Text style={[styles.text, colors]}>
       Natural Earth · GSHHG · GeoNames{picture?.kind === 'satellite' && ' · NASA'}

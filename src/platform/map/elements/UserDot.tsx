@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { lastPosition } from '../../lastPosition'
+import { lastPosition } from '../../base/lastPosition'
 import { permissions } from '../../permissions'
 import { ContentMarker } from './ContentMarker'
 

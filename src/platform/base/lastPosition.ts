@@ -1,5 +1,5 @@
-import { listeners } from './base/listeners'
-import type { PositionFix } from './capabilities'
+import type { PositionFix } from '../capabilities'
+import { listeners } from './listeners'
 
 const changes = listeners<PositionFix>()
 let last: PositionFix | null = null
