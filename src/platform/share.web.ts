@@ -4,7 +4,7 @@ import { clipboard } from './clipboard'
 import { drawElement } from './web/drawElement'
 import { insertSnapshots, takeSnapshots } from './web/snapshots'
 
-const pictures = new Map<string, File>()
+let captured: { url: string; file: File } | undefined // the latest picture alone is kept
 
 export const share: Share = {
   async captureView(view, { fileName }) {
@@ -14,14 +14,15 @@ export const share: Share = {
     const blob = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/png'))
     if (!blob) throw new Error('The view cannot be drawn.')
     const file = new File([blob], fileName.replace(/(\.png)?$/, '.png'), { type: 'image/png' })
+    if (captured) URL.revokeObjectURL(captured.url)
     const url = URL.createObjectURL(file)
-    pictures.set(url, file)
+    captured = { url, file }
     record('share', 'capture', { width: canvas.width, height: canvas.height, fileName })
     return url
   },
   async open({ title, url, subject, message }) {
     record('share', 'open', { title, url, subject, message })
-    const file = url ? pictures.get(url) : undefined
+    const file = url && url === captured?.url ? captured.file : undefined
     const files = file ? [file] : undefined
     const content = { title: subject || title, text: message, files }
     if (await shareSheet(content)) return

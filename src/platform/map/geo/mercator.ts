@@ -7,7 +7,7 @@ export interface Place {
 }
 
 const RADIAN = Math.PI / 180
-export const MAX_LATITUDE = 85.051129
+const MAX_LATITUDE = 85.051129
 
 export const mercatorX = (longitude: number) => longitude / 360 + 0.5
 
