@@ -24,11 +24,11 @@ const limitWorld = exactFlights =>
   })
 
 // A visitor who has been here before, looking at Europe.
-function storedState(showLabels) {
+function storedState(mapOptions) {
   const parts = {
     settings: { firstTimeOpen: false, privacyPolicyFirstTimeOpen: false, notificationsFirstTimeOpen: false },
     mapRegion: { region: { latitude: 48, longitude: 8, latitudeDelta: 40, longitudeDelta: 22 } },
-    mapOptions: { showLabels },
+    mapOptions,
     _persist: { version: 36, rehydrated: true },
   }
   return JSON.stringify(
@@ -36,7 +36,7 @@ function storedState(showLabels) {
   )
 }
 
-async function openApp(browser, { labels = false } = {}) {
+async function openApp(browser, mapOptions = {}) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
   const page = await context.newPage()
   await page.addInitScript(root => {
@@ -48,7 +48,7 @@ async function openApp(browser, { labels = false } = {}) {
         return 0
       }
     }
-  }, storedState(labels))
+  }, storedState(mapOptions))
   return { context, page }
 }
 
@@ -84,18 +84,15 @@ async function frameWork(page, doing) {
   return ((await threadTime(session)) - start) / (await page.evaluate('window.frames_'))
 }
 
-/** What the main thread works for an answer of the live service, without what it does anyway. */
+/** What the main thread works for an answer of the live service, while nothing else moves. */
 async function answerWork(page) {
   const session = await watchThread(page)
-  const during = async time => {
-    const start = await threadTime(session)
-    await page.waitForTimeout(time)
-    return (await threadTime(session)) - start
-  }
   const works = []
-  while (works.length < 8) {
+  while (works.length < 9) {
     await page.waitForRequest('**/GetFlights')
-    works.push((await during(1500)) - (await during(1500)))
+    const start = await threadTime(session)
+    await page.waitForTimeout(700)
+    works.push((await threadTime(session)) - start)
   }
   return median(works)
 }
@@ -170,10 +167,11 @@ async function measureFrames(browser) {
       await page.evaluate(startPlayback)
       await page.waitForTimeout(12_000)
     })
-  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, { labels: true })
+  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, { showLabels: true })
   await measure('panning under 1,500 aircraft, a frame', 4, 1500, pan)
   await measure('playback of 1,500 aircraft, a frame', 5, 1500, playBack)
-  await measure('an answer of 1,500 aircraft', 30, 1500, answerWork)
+  const still = { showEmergencyAnimation: false, showMostTrackedAnimation: false }
+  await measure('an answer of 1,500 aircraft', 30, 1500, answerWork, still)
   return results
 }
 

@@ -5,12 +5,14 @@ type Flights = Record<string, LiveFlightTuple>
 type NewestTime = number | false | undefined
 
 function makeMarker(id: string, flight: LiveFlightTuple, known?: FlightMarker): FlightMarker {
+  // By their numbers: a pattern for lists walks through them with an iterator, a thousand times for each answer.
   // biome-ignore format: the slots in their order
-  const [
-    fn, la, lo, t, alt, act, gs, hd, so, acr, org, dst, al, vs, st, estiso, ground, , , ,
-    sq, eta, th, depa, apdivic, distance, arrivalIn, , , , , , , , , , , ,
-    departureRelative, arrivalRelative, apdstia, apdstic, aporgia, aporgic, apdstci, aporgci,
-  ] = flight
+  const {
+    0: fn, 1: la, 2: lo, 3: t, 4: alt, 5: act, 6: gs, 7: hd, 8: so, 9: acr, 10: org, 11: dst, 12: al, 13: vs,
+    14: st, 15: estiso, 16: ground, 20: sq, 21: eta, 22: th, 23: depa, 24: apdivic, 25: distance, 26: arrivalIn,
+    38: departureRelative, 39: arrivalRelative, 40: apdstia, 41: apdstic, 42: aporgia, 43: aporgic,
+    44: apdstci, 45: aporgci,
+  } = flight
   return {
     id,
     coords: {

@@ -1,4 +1,4 @@
-import { createRef, PureComponent } from 'react'
+import { createRef, PureComponent, type ReactElement } from 'react'
 import { maxMarkersAnimation } from '@/api/constants/limits'
 import type { FilterRange } from '@/api/constants/mapFilter'
 import { validate } from '@/api/geo/geometry'
@@ -15,7 +15,7 @@ import { type LabelHandle, LiveFlightLabel } from './labels/LiveFlightLabel'
 import { getLabelInfo } from './labels/labelParts'
 import { AircraftDrawing, type DrawingHandle } from './marker/AircraftDrawing'
 import { AircraftMotion } from './marker/AircraftMotion'
-import { aircraftLook } from './marker/aircraftLook'
+import { type AircraftLook, aircraftLook, looksSame } from './marker/aircraftLook'
 
 /** A drawn position with what the aircraft reported there. */
 export interface MarkerPosition extends LatLng {
@@ -75,6 +75,7 @@ const saysMore = (before: MarkerInfo, now: MarkerInfo) =>
 export class QZMarker extends PureComponent<QZMarkerProps> {
   private readonly drawing = createRef<DrawingHandle>()
   private readonly label = createRef<LabelHandle>()
+  private drawn?: { look: AircraftLook; isNear: boolean; element: ReactElement }
   private readonly motion = new AircraftMotion(
     this.props.data,
     () => this.props,
@@ -163,38 +164,48 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
     return (labels && count < maxVisibleLabels) || this.isSelected || isReplay
   }
 
+  // A thousand aircraft report at once, and few of them look different then: the same element costs React nothing.
+  private draw(look: AircraftLook, coordinate: LatLng) {
+    const isNear = this.props.zoom > 6
+    if (!this.drawn || this.drawn.isNear !== isNear || !looksSame(this.drawn.look, look)) {
+      const common = { id: this.props.data.id, coordinate, isNear, onPress: this.press }
+      this.drawn = { look, isNear, element: <AircraftDrawing ref={this.drawing} {...look} {...common} /> }
+    }
+    return this.drawn.element
+  }
+
+  // What shows again later begins anew where the aircraft is then.
+  private hide() {
+    this.drawn = undefined
+    return null
+  }
+
   override render() {
     const { data, zoom, mapOptions, units, isReplay } = this.props
     const { info } = data
     const coordinate = isReplay ? data.coords : this.motion.position
-    if (!validate(coordinate)) return null
+    if (!validate(coordinate)) return this.hide()
 
     const heading = (isReplay && info.angle) || this.motion.heading
     const look = aircraftLook(this.props, heading, this.isSelected)
-    if (!look) return null
+    if (!look) return this.hide()
+    const drawing = this.draw(look, coordinate)
+    if (!units || !hasLabelOptions(mapOptions) || !this.hasLabel()) return drawing
+
     const isSmall = smallIcons.includes(getModel(info.model))
     return (
       <>
-        <AircraftDrawing
-          ref={this.drawing}
-          {...look}
-          id={data.id}
+        {drawing}
+        <LiveFlightLabel
+          ref={this.label}
+          {...getLabelInfo(mapOptions, info)}
+          flightId={data.id}
           coordinate={coordinate}
-          isNear={zoom > 6}
-          onPress={this.press}
+          margin={(zoom > 6 ? 20 : 15) - (isSmall ? 5 : 0) - 3}
+          isSelected={this.isSelected}
+          isIOS={isIOS}
+          units={units}
         />
-        {units && hasLabelOptions(mapOptions) && this.hasLabel() && (
-          <LiveFlightLabel
-            ref={this.label}
-            {...getLabelInfo(mapOptions, info)}
-            flightId={data.id}
-            coordinate={coordinate}
-            margin={(zoom > 6 ? 20 : 15) - (isSmall ? 5 : 0) - 3}
-            isSelected={this.isSelected}
-            isIOS={isIOS}
-            units={units}
-          />
-        )}
       </>
     )
   }

@@ -1,4 +1,4 @@
-import { memo, type Ref, useImperativeHandle, useRef } from 'react'
+import { type Ref, useImperativeHandle, useRef } from 'react'
 import type { LatLng, ScreenPoint } from '@/platform/capabilities'
 import { Marker } from '@/platform/map/MapView'
 import type { MarkerHandle } from '@/platform/map/types'
@@ -17,62 +17,53 @@ interface Props extends AircraftLook {
 
 const center = { x: 0.5, y: 0.5 }
 
-/** The pictures of one aircraft on the map. It is drawn again only when they change; moves come by the handle. */
-export const AircraftDrawing = memo(
-  function AircraftDrawing({ ref, id, coordinate, isNear, onPress, ...look }: Props) {
-    const pulse = useRef<MarkerHandle>(null)
-    const picture = useRef<MarkerHandle>(null)
-    const ring = useRef<MarkerHandle>(null)
-    useImperativeHandle(
-      ref,
-      () => ({
-        setCoordinates(to) {
-          pulse.current?.setCoordinates(to)
-          picture.current?.setCoordinates(to)
-          ring.current?.setCoordinates(to)
-        },
-      }),
-      [],
-    )
+/** The pictures of one aircraft on the map. Moves come by the handle. */
+export function AircraftDrawing({ ref, id, coordinate, isNear, onPress, ...look }: Props) {
+  const pulse = useRef<MarkerHandle>(null)
+  const picture = useRef<MarkerHandle>(null)
+  const ring = useRef<MarkerHandle>(null)
+  useImperativeHandle(
+    ref,
+    () => ({
+      setCoordinates(to) {
+        pulse.current?.setCoordinates(to)
+        picture.current?.setCoordinates(to)
+        ring.current?.setCoordinates(to)
+      },
+    }),
+    [],
+  )
 
-    const common = { coordinate, onPress, anchor: center, flat: true }
-    // Phones do not change the size and the order of a marker that stands: a new one takes its place.
-    const kind = `${isNear}-${look.zIndex}`
-    return (
-      <>
-        {look.pulse && (
-          <Marker key={`pulse-${kind}`} ref={pulse} {...common} zIndex={7} tracksViewChanges>
-            {look.pulse === 'emergency' ? <EmergencyPulse size={32} /> : <MostTrackedPulse size={48} />}
-          </Marker>
-        )}
+  const common = { coordinate, onPress, anchor: center, flat: true }
+  // Phones do not change the size and the order of a marker that stands: a new one takes its place.
+  const kind = `${isNear}-${look.zIndex}`
+  return (
+    <>
+      {look.pulse && (
+        <Marker key={`pulse-${kind}`} ref={pulse} {...common} zIndex={7} tracksViewChanges>
+          {look.pulse === 'emergency' ? <EmergencyPulse size={32} /> : <MostTrackedPulse size={48} />}
+        </Marker>
+      )}
+      <Marker
+        key={`picture-${kind}`}
+        ref={picture}
+        {...common}
+        identifier={`flight-${id}`}
+        image={look.image}
+        rotation={look.rotation}
+        zIndex={look.zIndex}
+        tracksViewChanges={false}
+      />
+      {look.ring && (
         <Marker
-          key={`picture-${kind}`}
-          ref={picture}
+          key={`ring-${isNear}`}
+          ref={ring}
           {...common}
-          identifier={`flight-${id}`}
-          image={look.image}
-          rotation={look.rotation}
-          zIndex={look.zIndex}
+          image={look.ring}
+          zIndex={look.zIndex - 1}
           tracksViewChanges={false}
         />
-        {look.ring && (
-          <Marker
-            key={`ring-${isNear}`}
-            ref={ring}
-            {...common}
-            image={look.ring}
-            zIndex={look.zIndex - 1}
-            tracksViewChanges={false}
-          />
-        )}
-      </>
-    )
-  },
-  (before, now) =>
-    before.image === now.image &&
-    before.rotation === now.rotation &&
-    before.zIndex === now.zIndex &&
-    before.pulse === now.pulse &&
-    before.ring === now.ring &&
-    before.isNear === now.isNear,
-)
+      )}
+    </>
+  )
+}

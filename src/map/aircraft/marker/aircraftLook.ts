@@ -73,3 +73,10 @@ export function aircraftLook(input: LookInput, heading: Reading, selected: boole
   }
 }
 export type AircraftLook = NonNullable<ReturnType<typeof aircraftLook>>
+
+export const looksSame = (a: AircraftLook, b: AircraftLook) =>
+  a.image === b.image &&
+  a.rotation === b.rotation &&
+  a.zIndex === b.zIndex &&
+  a.pulse === b.pulse &&
+  a.ring === b.ring

@@ -142,13 +142,17 @@ export class Pictures {
       const { pixels, slot, enlarge } = sprite.loaded
       const { x, y } = props.anchor ?? BOTTOM_CENTER
       const angle = (angleOnScreen(marker, heading) * Math.PI) / 180
-      const box = [-x * sprite.width * this.scale - 1, -y * sprite.height * this.scale - 1]
-      const size = [pixels.width * enlarge, pixels.height * enlarge]
-      const turn = [Math.cos(angle), Math.sin(angle)]
-      looks.set(
-        [...box, ...size, ...turn, ...PictureAtlas.area(sprite.loaded), slot.sheet, props.opacity ?? 1],
-        i * PICTURE_NUMBERS,
-      )
+      // One by one: arrays in between would leave a megabyte behind for each answer of the live service.
+      const at = i * PICTURE_NUMBERS
+      looks[at] = -x * sprite.width * this.scale - 1
+      looks[at + 1] = -y * sprite.height * this.scale - 1
+      looks[at + 2] = pixels.width * enlarge
+      looks[at + 3] = pixels.height * enlarge
+      looks[at + 4] = Math.cos(angle)
+      looks[at + 5] = Math.sin(angle)
+      looks.set(PictureAtlas.area(sprite.loaded), at + 6)
+      looks[at + 10] = slot.sheet
+      looks[at + 11] = props.opacity ?? 1
     })
     this.painter!.setLooks(looks)
     this.heading = heading
