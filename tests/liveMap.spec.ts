@@ -1,7 +1,21 @@
-import { expect, test } from '@playwright/test'
+import { expect, type Page, test } from '@playwright/test'
 import { aircraft, openMap, probe } from './support/openMap'
 
 const ireland = { latitude: 52, longitude: -12, latitudeDelta: 10, longitudeDelta: 10 }
+
+/** Aircraft that a finger can tell from the others, clear of the buttons and of the card. */
+async function pressable(page: Page) {
+  const { width, height } = page.viewportSize()!
+  const all = await aircraft(page)
+  return all.filter(
+    ({ point }) =>
+      point.x > 60 &&
+      point.x < width - 80 &&
+      point.y > 150 &&
+      point.y < height - 300 &&
+      all.every(({ point: { x, y } }) => point.x === x || Math.hypot(x - point.x, y - point.y) > 40),
+  )
+}
 
 test('a first start leads to the map, where aircraft glide', async ({ page }) => {
   await page.goto('')
@@ -22,12 +36,8 @@ test('a pressed aircraft shows its card, its trail and its route until the card 
   page,
 }) => {
   await openMap(page, { region: ireland })
-  const { width, height } = page.viewportSize()!
-  const inTheOpen = (await aircraft(page)).find(
-    ({ point, picture }) =>
-      picture && point.x > 60 && point.x < width - 80 && point.y > 150 && point.y < height - 300,
-  )!
-  await page.mouse.click(inTheOpen.point.x, inTheOpen.point.y)
+  const { point } = (await pressable(page))[0]!
+  await page.mouse.click(point.x, point.y)
 
   const card = page.getByTestId('flight-card')
   await expect(card).toContainText(/Altitude/i)
@@ -49,17 +59,48 @@ test('a pressed aircraft shows its card, its trail and its route until the card 
   await expect.poll(lines).toBe(0)
 })
 
-test('cut off from the server the map says so, and goes on by itself afterwards', async ({ page }) => {
+test('back returns to the aircraft before, then closes its card', async ({ page }) => {
+  await openMap(page, { region: ireland })
+  const card = page.getByTestId('flight-card')
+  const selected = async () => (await aircraft(page)).find(({ zIndex }) => zIndex === 9)?.identifier
+  const select = async () => {
+    const before = await selected()
+    const { point, identifier } = (await pressable(page)).find(one => one.identifier !== before)!
+    await page.mouse.click(point.x, point.y)
+    await expect.poll(selected).toBe(identifier)
+    await page.waitForTimeout(500) // the map moves to it
+    return identifier
+  }
+  const first = await select()
+  await select()
+  await page.keyboard.press('Escape')
+  await expect.poll(selected).toBe(first)
+  await page.keyboard.press('Escape')
+  await expect(card).toBeHidden()
+})
+
+test('cut off from the server the map says so, and goes on by itself afterwards', async ({
+  page,
+  isMobile,
+}) => {
+  test.skip(!isMobile, 'the same on tablets')
   await openMap(page, { region: ireland })
   await page.route('**/Flights/GetFlights', route => route.abort())
-  await expect(page.getByRole('alert')).toContainText('Error fetching data', { timeout: 30_000 })
+  // Each move of the map asks at once.
+  await page.mouse.move(200, 300)
+  for (let failure = 1; failure <= 3; failure++) {
+    await page.mouse.wheel(0, -40)
+    await page.waitForEvent('requestfailed')
+  }
+  await expect(page.getByRole('alert')).toContainText('Error fetching data')
   expect(await aircraft(page)).toEqual([])
   await page.unroute('**/Flights/GetFlights')
   await expect.poll(async () => (await aircraft(page)).length, { timeout: 15_000 }).toBeGreaterThan(0)
   await expect(page.getByRole('alert')).toBeHidden()
 })
 
-test('the map shows aircraft on both sides of the 180th meridian', async ({ page }) => {
+test('the map shows aircraft on both sides of the 180th meridian', async ({ page, isMobile }) => {
+  test.skip(!isMobile, 'the same on tablets')
   await openMap(page, { region: { latitude: 50, longitude: 179, latitudeDelta: 40, longitudeDelta: 60 } })
   await expect
     .poll(async () => {
