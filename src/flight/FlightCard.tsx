@@ -1,11 +1,16 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
+import type { SharedValue } from 'react-native-reanimated'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { useFlightNumber, useUnits } from '@/api/format/useUnits'
 import type { FlightAirport, FlightRecord } from '@/api/parsers/flightRecord'
+import type { ShareOption } from '@/core/sharing'
 import { t } from '@/i18n/i18n'
 import { discardFlightCard, toggleFollowFlight } from '@/map/mapCardsSlice'
 import { fetchRoute } from '@/map/mapRoutesSlice'
+import type { filterFlights } from '@/map/screen/filterFlights'
+import type { MapController } from '@/map/screen/mapController'
+import type { Size } from '@/platform/capabilities'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -22,14 +27,23 @@ function useRoute(fid: number | undefined) {
   }, [fid])
 }
 
+export interface FlightCardProps {
+  animatedIndex: SharedValue<number>
+  mapController: MapController
+  takeSnapshot(option: ShareOption): void
+  hideBottomMenu: boolean // while the picture for sharing is taken
+  filterFlights: typeof filterFlights
+  dimensions: Size
+  fullScreen: boolean // the map stands beside the page column
+}
+
 /** What the map shows of the selected flight. */
-export function FlightCard({ fullScreen }: { fullScreen: boolean }) {
+export function FlightCard({ fullScreen }: FlightCardProps) {
   const flight = useSelector(state => state.mapCards.flight)
-  const bannerHeight = useSelector(state => state.mapCards.errorHeight)
   useRoute(useSelector(state => state.mapCards.data.fid))
   if (!flight) return null
   return (
-    <View style={styles.card(bannerHeight, fullScreen ? isModeSplitView() : 0)} testID="flight-card">
+    <View style={styles.card(fullScreen ? isModeSplitView() : 0)} testID="flight-card">
       <Header flight={flight} />
       {(flight.origin.icao || flight.destination.icao) && <Route flight={flight} />}
       <Figures flight={flight} />
@@ -119,12 +133,12 @@ function Figures({ flight }: { flight: FlightRecord }) {
 
 const styles = StyleSheet.create(theme => ({
   // Beside the pages it stands where their column would be.
-  card: (bannerHeight: number, columnWidth: number) => ({
+  card: (columnWidth: number) => ({
     position: 'absolute',
     left: theme.spacing.$3,
     right: columnWidth ? undefined : theme.spacing.$3,
     width: columnWidth ? columnWidth - 2 * theme.spacing.$3 : undefined,
-    bottom: theme.spacing.$6 + bannerHeight,
+    bottom: theme.spacing.$6,
     gap: theme.spacing.$4,
     padding: theme.spacing.$4,
     borderRadius: theme.radius.card,

@@ -76,6 +76,7 @@ function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
   const sheets = {
     filters: useSharedValue(-1),
     mapOptions: useSharedValue(-1),
+    flight: useSharedValue(-1),
     airport: useSharedValue(-1),
   }
   return (
@@ -124,7 +125,15 @@ function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
       <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
       <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
       <AirportLiveCard fullScreen={fullScreen} mapController={mapController} />
-      <FlightCard fullScreen={fullScreen} />
+      <FlightCard
+        animatedIndex={sheets.flight}
+        mapController={mapController}
+        takeSnapshot={snapshot.take}
+        hideBottomMenu={snapshot.isTaking}
+        filterFlights={filterFlights}
+        dimensions={dimensions}
+        fullScreen={fullScreen}
+      />
       <AirportCard
         animatedIndex={sheets.airport}
         animateToRegion={region => mapController('animateToRegion', region)}
