@@ -7,6 +7,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getCurrentRouteName } from '@/core/navigation'
 import { type TextKey, t } from '@/i18n/i18n'
 import { setErrorHeight } from '@/map/mapCardsSlice'
@@ -75,6 +76,7 @@ function RefreshButton() {
 /** The banner at the foot of the page while the flights cannot be fetched. */
 export function GlobalNotification({ fetchCustomError = false }: { fetchCustomError?: boolean }) {
   const cause = useCause(fetchCustomError)
+  const { left, right } = useSafeAreaInsets()
   const offset = useSharedValue(HEIGHT)
   useEffect(() => {
     offset.value = cause ? withTiming(0, sliding) : HEIGHT
@@ -91,7 +93,7 @@ export function GlobalNotification({ fetchCustomError = false }: { fetchCustomEr
   return (
     <Animated.View
       role="alert"
-      style={[styles.banner, slide]}
+      style={[styles.banner, { paddingLeft: 12 + left, paddingRight: 12 + right }, slide]}
       onLayout={({ nativeEvent }) => {
         // What lies at the foot of the page in front moves up by the banner.
         if (['Map', 'AR'].includes(getCurrentRouteName())) dispatch(setErrorHeight(nativeEvent.layout.height))
@@ -118,7 +120,7 @@ const styles = {
     justifyContent: 'space-between',
     gap: 5,
     minHeight: HEIGHT,
-    padding: 12,
+    paddingTop: 12,
     paddingBottom: isIOSHomeBar ? 22 : 12,
     backgroundColor: fixedPalette.error,
   },

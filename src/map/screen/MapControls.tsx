@@ -105,7 +105,7 @@ function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
         mapController={mapController}
         mapSnapshot={snapshot.picture}
       />
-      <View pointerEvents="box-none" style={[fill, { top: insets.top, bottom: insets.bottom }]}>
+      <View pointerEvents="box-none" style={[fill, insets]}>
         {isBare && (
           <View style={styles.logo}>
             <LogoNoIcon height={16} color="white" />
