@@ -2,6 +2,7 @@
 import { chromium } from '@playwright/test'
 import { measureApp } from './bench/appSpeed.mjs'
 import { measureMap } from './bench/mapSpeed.mjs'
+import { measureMachine } from './bench/thread.mjs'
 import { findChromium } from './lib/chromium.mjs'
 
 const browser = await chromium.launch({
@@ -21,6 +22,7 @@ function print(heading, results) {
 }
 
 // Times are those that the main thread spent on the processor.
+print('This machine', await measureMachine(browser))
 print('The map alone, for a frame', await measureMap(browser))
 print('The running app', await measureApp(browser))
 await browser.close()

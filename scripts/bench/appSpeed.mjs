@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process'
 import { buildWeb } from '../lib/buildWeb.mjs'
 import { root } from '../lib/run.mjs'
+import { threadClock } from './thread.mjs'
 
 const port = 8195
 const folder = 'build/web-bench' // of its own, so that no test loses its pages
@@ -57,20 +58,9 @@ const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.lengt
 const drawn = page =>
   page.waitForFunction('window.aircraft() > 0').then(() => page.evaluate('performance.now()'))
 
-async function threadTime(session) {
-  const { metrics } = await session.send('Performance.getMetrics')
-  return metrics.find(({ name }) => name === 'TaskDuration').value * 1000
-}
-
-async function watchThread(page) {
-  const session = await page.context().newCDPSession(page)
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
-  return session
-}
-
 /** What the main thread works for each frame while `doing` runs. */
 async function frameWork(page, doing) {
-  const session = await watchThread(page)
+  const clock = await threadClock(page)
   await page.evaluate(() => {
     window.frames_ = 0
     const count = () => {
@@ -79,20 +69,20 @@ async function frameWork(page, doing) {
     }
     requestAnimationFrame(count)
   })
-  const start = await threadTime(session)
+  const start = await clock()
   await doing()
-  return ((await threadTime(session)) - start) / (await page.evaluate('window.frames_'))
+  return ((await clock()) - start) / (await page.evaluate('window.frames_'))
 }
 
 /** What the main thread works for an answer of the live service, while nothing else moves. */
 async function answerWork(page) {
-  const session = await watchThread(page)
+  const clock = await threadClock(page)
   const works = []
   while (works.length < 9) {
     await page.waitForRequest('**/GetFlights')
-    const start = await threadTime(session)
+    const start = await clock()
     await page.waitForTimeout(700)
-    works.push((await threadTime(session)) - start)
+    works.push((await clock()) - start)
   }
   return median(works)
 }

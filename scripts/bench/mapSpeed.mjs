@@ -1,4 +1,5 @@
 import { servePage } from './serve.mjs'
+import { threadClock } from './thread.mjs'
 
 const DURATION = 3000 // ms
 
@@ -13,12 +14,6 @@ const cases = [
   { title: 'the map pans under 5,000 aircraft', markers: 5000, move: 'map', goal: 4 },
   { title: 'the map pans under 199 labelled aircraft', markers: 199, labels: 199, move: 'map' },
 ]
-
-// Time that the page's main thread spent on the processor: other programs and a missing graphics card disturb it little.
-async function threadTime(session) {
-  const { metrics } = await session.send('Performance.getMetrics')
-  return metrics.find(({ name }) => name === 'TaskDuration').value * 1000
-}
 
 async function waitForRest(page) {
   let draws = -1
@@ -36,12 +31,11 @@ async function measure(browser, address, { markers, labels = 0, move }) {
   await page.goto(`${address}?markers=${markers}&labels=${labels}`)
   await page.waitForFunction('globalThis.probe')
   await waitForRest(page)
-  const session = await context.newCDPSession(page)
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  const clock = await threadClock(page)
   await page.evaluate(([what]) => globalThis.run(what, 500), [move])
-  const start = await threadTime(session)
+  const start = await clock()
   const frames = await page.evaluate(([what, duration]) => globalThis.run(what, duration), [move, DURATION])
-  const time = ((await threadTime(session)) - start) / frames
+  const time = ((await clock()) - start) / frames
   await context.close()
   return { value: time, unit: 'ms', rate: (frames * 1000) / DURATION }
 }
