@@ -58,11 +58,14 @@ export interface QZMarkerProps {
 const MINUTE = 60_000
 const isEstimated = (source: string) => source === 'ESTI' || source === 'OCEA'
 const preloaded = new Set<string>()
+const AFTER_START = 5000 // ms
 
+/** Flight cards show the logo at once. The first aircraft and the map itself come before the logos. */
 function preloadLogo(airline: string) {
   if (!airline || preloaded.has(airline)) return
   preloaded.add(airline)
-  images.preload([`${serverSettings.content}/airline_logos/m/${encodeURIComponent(airline)}.png`])
+  const logo = `${serverSettings.content}/airline_logos/m/${encodeURIComponent(airline)}.png`
+  setTimeout(() => images.preload([logo]), AFTER_START)
 }
 
 const movingFields = new Set(['fch', 'angle', 'fal', 'speed', 'vspeed'])
