@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
-import type { PlatformSetup } from '../../src/platform/capabilities'
-import type { MapProbe, Region } from '../../src/platform/map/types'
+import type { PlatformSetup } from '@/platform/capabilities'
+import type { MapProbe, Region } from '@/platform/map/types'
 
 interface Stored {
   region?: Region

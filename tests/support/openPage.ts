@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { RouteName } from '../../src/core/routeNames'
+import type { RouteName } from '@/core/routeNames'
 
 interface Fiber {
   memoizedProps?: { navigation?: { navigate?(name: string): void }; route?: { name: string } }

@@ -1,4 +1,4 @@
-import { serverSettings } from '../settings'
+import { serverSettings } from '@/api/settings'
 
 /** Accounts on the debug list get admin controls. An entry is an address or, with its at-sign, a mail domain. */
 export function isDebugEmail(email: string | undefined): boolean {

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react'
-import type { Units } from '../geo/units'
+import type { Units } from '@/api/geo/units'
 import { formatHeading, formatNumber, formatSeconds } from './numbers'
 import { formattedOffset } from './offset'
 import { formatAltitude, formatDesignator, formatDistance, formatSpeed, formatVerticalSpeed } from './units'

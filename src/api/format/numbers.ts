@@ -1,4 +1,4 @@
-import { round } from '../text/round'
+import { round } from '@/api/text/round'
 
 /** "005°"; nothing for a heading of 0, which stands for a missing one. */
 export const formatHeading = (degrees?: number) =>

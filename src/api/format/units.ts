@@ -1,5 +1,5 @@
-import { geoUnits } from '../geo/geoUnits'
-import type { Designator, Units } from '../geo/units'
+import { geoUnits } from '@/api/geo/geoUnits'
+import type { Designator, Units } from '@/api/geo/units'
 
 type Value = number | null | undefined
 

@@ -1,9 +1,9 @@
 import { useMemo } from 'react'
+import { geoUnits } from '@/api/geo/geoUnits'
+import type { Units } from '@/api/geo/units'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { t } from '@/i18n/i18n'
 import { useSelector } from '@/store/hooks'
-import { geoUnits } from '../geo/geoUnits'
-import type { Units } from '../geo/units'
-import type { FlightRecord } from '../parsers/flightRecord'
 import {
   formatAltitude,
   formatDesignator,

@@ -1,6 +1,6 @@
+import { geoUnits } from '@/api/geo/geoUnits'
+import type { Units } from '@/api/geo/units'
 import type { TextKey } from '@/i18n/i18n'
-import { geoUnits } from '../geo/geoUnits'
-import type { Units } from '../geo/units'
 
 type WeatherValue = number | string | null | undefined
 

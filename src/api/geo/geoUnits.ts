@@ -1,4 +1,4 @@
-import { round } from '../text/round'
+import { round } from '@/api/text/round'
 import type { Units } from './units'
 
 type Value = number | string

@@ -1,6 +1,6 @@
+import { round } from '@/api/text/round'
 import { device } from '@/platform/device'
 import type { Region } from '@/platform/map/types'
-import { round } from '../text/round'
 import { deg2rad, rad2deg, travel } from './geometry'
 
 export const clamp = (value: number, [lowest, highest]: readonly [number, number]) =>

@@ -1,4 +1,4 @@
-import { serverSettings } from '../settings'
+import { serverSettings } from '@/api/settings'
 
 const { webApi, data, content, socialProfile, socialTimeline, socialAccount } = serverSettings
 

@@ -1,4 +1,4 @@
-import { serverSettings } from '../settings'
+import { serverSettings } from '@/api/settings'
 import { parseDeeplink } from './parseDeeplink'
 import { parseLocation } from './parseLocation'
 import { parseTovrenNotification } from './parseTovrenNotification'

@@ -1,4 +1,4 @@
-import { serverSettings } from '../settings'
+import { serverSettings } from '@/api/settings'
 import type { DeepLinkTarget } from './deepLinkTarget'
 
 const { webDomain, formerWebDomain } = serverSettings

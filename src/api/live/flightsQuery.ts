@@ -1,14 +1,14 @@
+import { AIRCRAFT_CLASSES, type AircraftClass } from '@/api/constants/aircraftClasses'
+import type { MapFilter } from '@/api/constants/mapFilter'
+import { SOURCE_FILTERS } from '@/api/constants/sources'
+import { regionToBounds } from '@/api/geo/region'
+import type { Designator } from '@/api/geo/units'
+import { getPlaybackRate, getPlaybackTimestamp } from '@/api/playbackClock'
 import type { MapMode } from '@/core/settingsSlice'
 import type { UserAccount } from '@/core/userSlice'
 import type { Playback } from '@/map/playback'
 import { device } from '@/platform/device'
 import type { Region } from '@/platform/map/types'
-import { AIRCRAFT_CLASSES, type AircraftClass } from '../constants/aircraftClasses'
-import type { MapFilter } from '../constants/mapFilter'
-import { SOURCE_FILTERS } from '../constants/sources'
-import { regionToBounds } from '../geo/region'
-import type { Designator } from '../geo/units'
-import { getPlaybackRate, getPlaybackTimestamp } from '../playbackClock'
 import {
   credentials,
   keyValues,

@@ -1,5 +1,5 @@
 import { create, toBinary } from '@bufbuild/protobuf'
-import { mapDefaults } from '../constants/mapFilter'
+import { mapDefaults } from '@/api/constants/mapFilter'
 import { ajaxFlightCard } from './flightRequest'
 import {
   FlightSchema,

@@ -1,11 +1,11 @@
 import type { DescMessage, DescMethodUnary, MessageInitShape } from '@bufbuild/protobuf'
+import { stationOwnerFields } from '@/api/http/dataHost'
+import { getPlaybackTimestamp } from '@/api/playbackClock'
+import { serverSettings } from '@/api/settings'
 import type { MapMode } from '@/core/settingsSlice'
 import type { UserAccount } from '@/core/userSlice'
 import type { Playback } from '@/map/playback'
 import { liveTransport } from '@/platform/liveTransport'
-import { stationOwnerFields } from '../http/dataHost'
-import { getPlaybackTimestamp } from '../playbackClock'
-import { serverSettings } from '../settings'
 
 export const MARKERS_LIVE_FETCH_INTERVAL = 5700
 export const MARKERS_PLAYBACK_FETCH_INTERVAL = 10_000

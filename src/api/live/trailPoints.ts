@@ -1,4 +1,4 @@
-import type { TrailPoint, TrailPoints } from '../markers/types'
+import type { TrailPoint, TrailPoints } from '@/api/markers/types'
 import type { Trail } from './flights_pb'
 
 /** The points of a track by their time in seconds, which also puts them in order. */

@@ -1,9 +1,9 @@
+import { geoUnits } from '@/api/geo/geoUnits'
+import type { Units } from '@/api/geo/units'
+import type { ServerFlight } from '@/api/parsers/serverFlight'
+import { isStation } from '@/api/parsers/station'
+import { capitalize } from '@/api/text/capitalize'
 import { t } from '@/i18n/i18n'
-import { geoUnits } from '../geo/geoUnits'
-import type { Units } from '../geo/units'
-import type { ServerFlight } from '../parsers/serverFlight'
-import { isStation } from '../parsers/station'
-import { capitalize } from '../text/capitalize'
 import { searchShortcuts } from './searchShortcuts'
 
 type CardUnits = Partial<Pick<Units, 'designator' | 'altitude' | 'speed' | 'distance'>>

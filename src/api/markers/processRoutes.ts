@@ -1,7 +1,7 @@
+import { getAltitudeColor } from '@/api/geo/altitudeColor'
+import { convert, validate } from '@/api/geo/geometry'
+import type { ServerFlight } from '@/api/parsers/serverFlight'
 import type { LatLng } from '@/platform/capabilities'
-import { getAltitudeColor } from '../geo/altitudeColor'
-import { convert, validate } from '../geo/geometry'
-import type { ServerFlight } from '../parsers/serverFlight'
 import { destinationColor, estimatedColor, planColor, trackColor } from './routeColors'
 import type { MarkerState, Reading, RoutePoint, RouteSegment, TrailPoints } from './types'
 

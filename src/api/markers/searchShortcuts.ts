@@ -1,5 +1,5 @@
+import type { ServerFlight } from '@/api/parsers/serverFlight'
 import { t } from '@/i18n/i18n'
-import type { ServerFlight } from '../parsers/serverFlight'
 import type { FlightDetails } from './buildFlightCard'
 
 const capitals = (text: string) => text.toUpperCase()

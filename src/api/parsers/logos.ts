@@ -1,4 +1,4 @@
-import { serverSettings } from '../settings'
+import { serverSettings } from '@/api/settings'
 
 const base = `${serverSettings.content}/airlines`
 

@@ -1,4 +1,4 @@
-import { serverSettings } from '../settings'
+import { serverSettings } from '@/api/settings'
 import { parseApiAirlineInfo } from './parseApiAirlineInfo'
 import { parseApiFlight } from './parseApiFlight'
 import { parseAPiFlightInfo } from './parseApiFlightInfo'

@@ -1,4 +1,4 @@
-import { url } from '../http/url'
+import { url } from '@/api/http/url'
 import type { AircraftPicture } from './flightRecord'
 import type { ServerPhoto } from './serverFlight'
 

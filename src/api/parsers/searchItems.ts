@@ -1,5 +1,5 @@
-import type { AircraftTypeRef } from '../reference/aircraftTypes'
-import type { AirlineRef } from '../reference/airlines'
+import type { AircraftTypeRef } from '@/api/reference/aircraftTypes'
+import type { AirlineRef } from '@/api/reference/airlines'
 import { filled, parseAirline } from './flightParts'
 
 export interface ServerRegistration {

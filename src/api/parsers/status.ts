@@ -1,6 +1,6 @@
+import { formatSeconds } from '@/api/format/numbers'
+import { capitalize } from '@/api/text/capitalize'
 import { type TextKey, t } from '@/i18n/i18n'
-import { formatSeconds } from '../format/numbers'
-import { capitalize } from '../text/capitalize'
 import type { StatusMeta } from './flightRecord'
 import type { ServerStatusLabel } from './serverFlight'
 

@@ -1,6 +1,6 @@
+import { httpClient } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
 import { storage } from '@/platform/storage'
-import { httpClient } from '../http/httpClient'
-import { url } from '../http/url'
 import { getCountryName } from './countries'
 import { onFirstUse } from './onFirstUse'
 import { SearchIndex } from './searchIndex'

@@ -1,4 +1,4 @@
-import { serverSettings } from '../settings'
+import { serverSettings } from '@/api/settings'
 import type { AirportTuple } from './airports'
 import { getCountriesTrie, getCountryName, translateCountryByName } from './countries'
 import { SearchIndex } from './searchIndex'

@@ -1,6 +1,6 @@
+import { httpClient } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
 import { storage } from '@/platform/storage'
-import { httpClient } from '../http/httpClient'
-import { url } from '../http/url'
 
 /** A list that lives on the device and is downloaded again when the server has a newer version. */
 export function versionedList<T>(key: 'airlines' | 'aircraft') {

@@ -1,5 +1,5 @@
-import { httpClient } from '../http/httpClient'
-import { url } from '../http/url'
+import { httpClient } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
 
 export interface WeatherReport {
   time: string

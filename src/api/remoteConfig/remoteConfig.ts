@@ -1,6 +1,6 @@
+import { serverSettings } from '@/api/settings'
 import type { Unsubscribe } from '@/platform/capabilities'
 import { remoteConfig } from '@/platform/remoteConfig'
-import { serverSettings } from '../settings'
 
 const networks = ['facebook', 'twitter', 'instagram', 'youtube', 'linkedin', 'threads']
 const profile = { scheme: serverSettings.socialProfile, url: serverSettings.socialProfile }

@@ -1,6 +1,6 @@
+import { httpClient } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
 import { t } from '@/i18n/i18n'
-import { httpClient } from '../http/httpClient'
-import { url } from '../http/url'
 
 /** The configuration that the web site keeps; a failure is a record with its text. */
 export async function ajaxRemoteConfig(): Promise<unknown> {

@@ -1,9 +1,9 @@
+import { httpClient } from '@/api/http/httpClient'
+import { latestRequest } from '@/api/http/latestRequest'
+import { url } from '@/api/http/url'
+import { getPlaybackTimestamp } from '@/api/playbackClock'
 import type { UserAccount } from '@/core/userSlice'
 import type { Playback } from '@/map/playback'
-import { httpClient } from '../http/httpClient'
-import { latestRequest } from '../http/latestRequest'
-import { url } from '../http/url'
-import { getPlaybackTimestamp } from '../playbackClock'
 
 const latest = latestRequest()
 

@@ -1,7 +1,7 @@
-import { bodyOf } from '../http/errors'
-import { httpClient } from '../http/httpClient'
-import { latestRequest } from '../http/latestRequest'
-import { url } from '../http/url'
+import { bodyOf } from '@/api/http/errors'
+import { httpClient } from '@/api/http/httpClient'
+import { latestRequest } from '@/api/http/latestRequest'
+import { url } from '@/api/http/url'
 
 export interface ListedFlight {
   fid: number

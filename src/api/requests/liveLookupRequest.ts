@@ -1,6 +1,6 @@
+import { lookUp } from '@/api/http/dataHost'
+import { url } from '@/api/http/url'
 import type { UserAccount } from '@/core/userSlice'
-import { lookUp } from '../http/dataHost'
-import { url } from '../http/url'
 
 /** Looks a live flight up by number, callsign, registration or Mode-S address. `id` is missing when none is live. */
 export async function ajaxSearchLiveFlight(search: string, user: UserAccount): Promise<{ id?: string }> {

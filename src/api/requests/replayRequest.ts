@@ -1,10 +1,10 @@
+import { convert } from '@/api/geo/geometry'
+import { httpClient } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
+import { processRoutes } from '@/api/markers/processRoutes'
+import type { FlightMarker, MarkerInfo, RouteSegment, TrailPoint, TrailPoints } from '@/api/markers/types'
+import type { ServerFlight } from '@/api/parsers/serverFlight'
 import type { LatLng } from '@/platform/capabilities'
-import { convert } from '../geo/geometry'
-import { httpClient } from '../http/httpClient'
-import { url } from '../http/url'
-import { processRoutes } from '../markers/processRoutes'
-import type { FlightMarker, MarkerInfo, RouteSegment, TrailPoint, TrailPoints } from '../markers/types'
-import type { ServerFlight } from '../parsers/serverFlight'
 
 interface ReplayFlight extends ServerFlight {
   firstla?: number

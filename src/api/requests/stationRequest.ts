@@ -1,9 +1,9 @@
+import { convert } from '@/api/geo/geometry'
+import { httpClient } from '@/api/http/httpClient'
+import { latestRequest } from '@/api/http/latestRequest'
+import { url } from '@/api/http/url'
 import type { UserAccount } from '@/core/userSlice'
 import type { LatLng } from '@/platform/capabilities'
-import { convert } from '../geo/geometry'
-import { httpClient } from '../http/httpClient'
-import { latestRequest } from '../http/latestRequest'
-import { url } from '../http/url'
 
 interface Station {
   sn: string

@@ -4,8 +4,8 @@ import { type ComponentType, useState } from 'react'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
 import { AirlinePage } from '@/airports/AirlinePage'
+import { pageOptions } from '@/app/pageOptions'
 import { makeStore } from '@/app/store'
-import { pageOptions } from '../pageOptions'
 
 // What a component needs around it to be looked at alone.
 

@@ -1,3 +1,3 @@
-import type { TranslationTable } from '../i18n'
+import type { TranslationTable } from '@/i18n/i18n'
 
 export const de: TranslationTable = {}

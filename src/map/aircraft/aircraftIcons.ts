@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native'
-import { drawAircraft } from '../pictures/drawing'
-import { picture } from '../pictures/picture'
-import { rings } from '../pictures/symbols'
+import { drawAircraft } from '@/map/pictures/drawing'
+import { picture } from '@/map/pictures/picture'
+import { rings } from '@/map/pictures/symbols'
 
 /** A picture shows its aircraft flying north: the marker turns it by `heading` and by the rest of its own. */
 export interface AircraftPicture {

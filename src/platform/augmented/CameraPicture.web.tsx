@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { permissionState } from '../web/permissionPrompts'
+import { permissionState } from '@/platform/web/permissionPrompts'
 
 const style = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' } as const
 

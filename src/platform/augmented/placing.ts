@@ -1,4 +1,4 @@
-import type { LatLng, ScreenPoint, Size } from '../capabilities'
+import type { LatLng, ScreenPoint, Size } from '@/platform/capabilities'
 
 /** Where a phone looks: degrees clockwise from north, and degrees above the horizon. */
 export interface Pose {

@@ -1,5 +1,5 @@
-import { listeners } from '../base/listeners'
-import type { AREvents, ARSource, ScreenPoint, Size } from '../capabilities'
+import { listeners } from '@/platform/base/listeners'
+import type { AREvents, ARSource, ScreenPoint, Size } from '@/platform/capabilities'
 import { directionTo, type Place, type Pose, placeInPicture } from './placing'
 import { watchPose } from './watchPose'
 

@@ -1,7 +1,7 @@
 import { type LocationHeadingObject, watchHeadingAsync } from 'expo-location'
 import { DeviceMotion } from 'expo-sensors'
-import type { AREvents, Unsubscribe } from '../capabilities'
-import { device } from '../device'
+import type { AREvents, Unsubscribe } from '@/platform/capabilities'
+import { device } from '@/platform/device'
 import { cameraPose, type Pose } from './placing'
 
 type Accuracy = AREvents['accuracy']['accuracy']

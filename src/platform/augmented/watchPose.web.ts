@@ -1,5 +1,5 @@
-import type { AREvents, Unsubscribe } from '../capabilities'
-import { pretendedPose } from '../web/pretendedPose'
+import type { AREvents, Unsubscribe } from '@/platform/capabilities'
+import { pretendedPose } from '@/platform/web/pretendedPose'
 import { cameraPose, type Pose } from './placing'
 
 type Accuracy = AREvents['accuracy']['accuracy']

@@ -1,5 +1,5 @@
-import type { BackgroundTimers } from '../capabilities'
-import { lifecycle } from '../lifecycle'
+import type { BackgroundTimers } from '@/platform/capabilities'
+import { lifecycle } from '@/platform/lifecycle'
 import { guarded } from './guard'
 
 interface Timer {

@@ -1,4 +1,4 @@
-import type { ServiceTypes } from '../capabilities'
+import type { ServiceTypes } from '@/platform/capabilities'
 
 // Real services that the app's entry handed over. None is needed for the app to work.
 export const connected: Partial<ServiceTypes> = {}

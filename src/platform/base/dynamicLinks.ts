@@ -1,4 +1,4 @@
-import type { ServiceTypes } from '../capabilities'
+import type { ServiceTypes } from '@/platform/capabilities'
 import { connected } from './connections'
 
 // Links that lead through an app store come from a connected service only.

@@ -1,4 +1,4 @@
-import type { FollowEventName, FollowNotice } from '../capabilities'
+import type { FollowEventName, FollowNotice } from '@/platform/capabilities'
 import { describeFollowedFlight, type NoticeSettings } from './followedNotice'
 import { listeners } from './listeners'
 import { record } from './recorder'

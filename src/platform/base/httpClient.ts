@@ -1,5 +1,5 @@
 import axios, { type AxiosRequestHeaders } from 'axios'
-import type { Http, HttpClient } from '../capabilities'
+import type { Http, HttpClient } from '@/platform/capabilities'
 
 export function makeHttp({ forbiddenHeaders = [] as string[] } = {}): Http {
   const create = (headers: Record<string, string>): HttpClient =>

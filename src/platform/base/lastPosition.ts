@@ -1,4 +1,4 @@
-import type { PositionFix } from '../capabilities'
+import type { PositionFix } from '@/platform/capabilities'
 import { listeners } from './listeners'
 
 const changes = listeners<PositionFix>()

@@ -1,4 +1,4 @@
-import type { PositionError, PositionErrorCode } from '../capabilities'
+import type { PositionError, PositionErrorCode } from '@/platform/capabilities'
 
 const messages: Record<PositionErrorCode, string> = {
   1: 'The position may not be read.',

@@ -1,5 +1,5 @@
 import type { Notification } from 'expo-notifications'
-import type { PushMessage } from '../capabilities'
+import type { PushMessage } from '@/platform/capabilities'
 
 // The library reports messages of the server and the app's own notices alike.
 export function readPush({ request }: Notification): PushMessage | null {

@@ -1,4 +1,4 @@
-import type { PlatformRecord, RecordKind } from '../capabilities'
+import type { PlatformRecord, RecordKind } from '@/platform/capabilities'
 
 const KEPT = 1000
 const entries: PlatformRecord[] = []

@@ -1,5 +1,5 @@
-import type { RemoteConfig, RemoteValue, Unsubscribe } from '../capabilities'
-import { http } from '../http'
+import type { RemoteConfig, RemoteValue, Unsubscribe } from '@/platform/capabilities'
+import { http } from '@/platform/http'
 import { addresses } from './connections'
 import { listeners } from './listeners'
 

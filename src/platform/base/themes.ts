@@ -1,5 +1,5 @@
 import { UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
-import type { AppearanceControl, ThemeName } from '../capabilities'
+import type { AppearanceControl, ThemeName } from '@/platform/capabilities'
 
 let started = false
 

@@ -1,6 +1,6 @@
 import type { Map as GlMap } from 'maplibre-gl'
-import type { Size } from '../capabilities'
-import { device } from '../device'
+import type { Size } from '@/platform/capabilities'
+import { device } from '@/platform/device'
 import { altitudeOfZoom, cameraForRegion, centerBeside, fitPoints, freeArea } from './geo/camera'
 import { coordinateOf, isCoordinate, type Place, placeOf } from './geo/mercator'
 import type { View } from './geo/view'

@@ -1,4 +1,4 @@
-import type { LatLng, ScreenPoint, Size } from '../capabilities'
+import type { LatLng, ScreenPoint, Size } from '@/platform/capabilities'
 import { isCoordinate, placeOf } from './geo/mercator'
 import type { MarkerProps } from './types'
 

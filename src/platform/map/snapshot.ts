@@ -1,5 +1,5 @@
-import type { Size } from '../capabilities'
-import { drawElement } from '../web/drawElement'
+import type { Size } from '@/platform/capabilities'
+import { drawElement } from '@/platform/web/drawElement'
 
 /**
  * Puts the parts of a map, from below, into one PNG. `paint` has the canvases painted anew: what they show can only

@@ -1,7 +1,7 @@
 import type { FeatureCollection } from 'geojson'
 import type { ReactNode, Ref } from 'react'
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native'
-import type { LatLng, ScreenPoint } from '../capabilities'
+import type { LatLng, ScreenPoint } from '@/platform/capabilities'
 
 export interface Region extends LatLng {
   latitudeDelta: number

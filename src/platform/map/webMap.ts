@@ -1,6 +1,6 @@
 import type { Map as GlMap } from 'maplibre-gl'
-import type { LatLng, ScreenPoint } from '../capabilities'
-import { device } from '../device'
+import type { LatLng, ScreenPoint } from '@/platform/capabilities'
+import { device } from '@/platform/device'
 import { cameraCalls } from './cameraControl'
 import { Lines } from './canvas/lines'
 import { Pictures } from './canvas/pictures'

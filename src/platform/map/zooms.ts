@@ -1,4 +1,4 @@
-import { device } from '../device'
+import { device } from '@/platform/device'
 import { zoomOfAltitude } from './geo/camera'
 import type { Camera } from './types'
 

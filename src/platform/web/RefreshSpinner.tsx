@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native'
-import { appearance } from '../appearance'
+import { appearance } from '@/platform/appearance'
 import { watchPull } from './pull'
 
 const SIZE = 40

@@ -1,5 +1,5 @@
-import { record } from '../base/recorder'
-import type { SignInAnswer } from '../capabilities'
+import { record } from '@/platform/base/recorder'
+import type { SignInAnswer } from '@/platform/capabilities'
 import { setup } from './setup'
 import { openDialog } from './systemDialog'
 

@@ -1,5 +1,5 @@
-import { listeners } from '../base/listeners'
-import type { AppStateName } from '../capabilities'
+import { listeners } from '@/platform/base/listeners'
+import type { AppStateName } from '@/platform/capabilities'
 
 const changes = listeners<AppStateName>()
 let state: AppStateName | undefined

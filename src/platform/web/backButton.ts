@@ -1,4 +1,4 @@
-import { guarded } from '../base/guard'
+import { guarded } from '@/platform/base/guard'
 
 // The page's back button is the Escape key. Its release goes the way of every key: an open modal
 // takes it on the document, and only what is left reaches the handlers on the window.

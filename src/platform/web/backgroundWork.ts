@@ -1,5 +1,5 @@
-import { record } from '../base/recorder'
-import type { BackgroundFetch, ForegroundService } from '../capabilities'
+import { record } from '@/platform/base/recorder'
+import type { BackgroundFetch, ForegroundService } from '@/platform/capabilities'
 
 const FETCH_TASK = 'background-fetch'
 

@@ -1,4 +1,4 @@
-import { followedFlights } from '../base/followedFlights'
+import { followedFlights } from '@/platform/base/followedFlights'
 import { tray } from './tray'
 
 export const followed = followedFlights({

@@ -1,5 +1,5 @@
-import { record } from '../base/recorder'
-import type { PermissionAnswer, PermissionName } from '../capabilities'
+import { record } from '@/platform/base/recorder'
+import type { PermissionAnswer, PermissionName } from '@/platform/capabilities'
 import { setup } from './setup'
 
 type Answer = PermissionAnswer | 'disabled'

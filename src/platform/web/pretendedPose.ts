@@ -1,5 +1,5 @@
-import type { Pose } from '../augmented/placing'
-import { listeners } from '../base/listeners'
+import type { Pose } from '@/platform/augmented/placing'
+import { listeners } from '@/platform/base/listeners'
 
 const changes = listeners<Pose | null>()
 let pose: Pose | null = null

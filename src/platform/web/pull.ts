@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '../capabilities'
+import type { Unsubscribe } from '@/platform/capabilities'
 import { on } from './on'
 
 const ENOUGH = 80

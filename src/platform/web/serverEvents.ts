@@ -1,7 +1,7 @@
-import { addresses } from '../base/connections'
-import { listeners } from '../base/listeners'
-import { ids } from '../ids'
-import { storage } from '../storage'
+import { addresses } from '@/platform/base/connections'
+import { listeners } from '@/platform/base/listeners'
+import { ids } from '@/platform/ids'
+import { storage } from '@/platform/storage'
 
 type EventName = 'push' | 'config'
 

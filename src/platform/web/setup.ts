@@ -1,4 +1,4 @@
-import type { PlatformHook, PlatformSetup } from '../capabilities'
+import type { PlatformHook, PlatformSetup } from '@/platform/capabilities'
 
 declare global {
   interface Window {

@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '../capabilities'
+import type { Unsubscribe } from '@/platform/capabilities'
 
 type Take = () => Promise<string>
 

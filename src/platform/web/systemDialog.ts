@@ -1,4 +1,4 @@
-import { appearance } from '../appearance'
+import { appearance } from '@/platform/appearance'
 import { addSystemStyles } from './systemStyles'
 
 interface DialogField {

@@ -1,4 +1,4 @@
-import type { DeliveredNotification } from '../capabilities'
+import type { DeliveredNotification } from '@/platform/capabilities'
 import { permissionState } from './permissionPrompts'
 
 interface Entry {

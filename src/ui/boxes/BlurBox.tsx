@@ -28,7 +28,7 @@ export function BlurBox({
   return (
     <View style={style}>
       <Image
-        source={require('../../assets/blur_texture_squares_xl_512.png')}
+        source={require('@/assets/blur_texture_squares_xl_512.png')}
         resizeMode="repeat"
         style={styles.texture}
       />

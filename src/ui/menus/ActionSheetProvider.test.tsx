@@ -3,7 +3,7 @@ import { useContext } from 'react'
 import '@/ui/theme/register'
 import { ActionSheetContext, ActionSheetProvider } from './ActionSheetProvider'
 
-jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('../sheets/systemSheet.fake'))
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/ui/sheets/systemSheet.fake'))
 jest.useFakeTimers()
 
 let sheets: React.ContextType<typeof ActionSheetContext>

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
+import { EmergencyPulse, MostTrackedPulse } from '@/map/aircraft/pulses'
 import type { LatLng, ScreenPoint } from '@/platform/capabilities'
 import { Marker } from '@/platform/map/MapView'
 import type { MarkerHandle } from '@/platform/map/types'
-import { EmergencyPulse, MostTrackedPulse } from '../pulses'
 import type { AircraftLook } from './aircraftLook'
 
 export type DrawingHandle = Pick<MarkerHandle, 'setCoordinates'>

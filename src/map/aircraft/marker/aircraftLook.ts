@@ -1,9 +1,9 @@
 import { type FilterRange, mapDefaults } from '@/api/constants/mapFilter'
 import type { MarkerInfo, Reading } from '@/api/markers/types'
+import { type AircraftPicture, aircraftIcons, satellite } from '@/map/aircraft/aircraftIcons'
+import { getModel } from '@/map/aircraft/iconModels'
+import { isTrackedBySatellite } from '@/map/aircraft/labels/labelParts'
 import type { MapOptions } from '@/map/mapOptionsSlice'
-import { type AircraftPicture, aircraftIcons, satellite } from '../aircraftIcons'
-import { getModel } from '../iconModels'
-import { isTrackedBySatellite } from '../labels/labelParts'
 
 const BALLOON = 31
 const GROUND_VEHICLE = 32

@@ -1,4 +1,4 @@
-import type { Size } from '../../capabilities'
+import type { Size } from '@/platform/capabilities'
 
 /**
  * A transparent WebGL canvas that takes no touches. Its context is opened for the first drawing. `build` runs then,

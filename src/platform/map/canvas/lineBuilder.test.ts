@@ -1,4 +1,4 @@
-import { mercatorX } from '../geo/mercator'
+import { mercatorX } from '@/platform/map/geo/mercator'
 import { buildLine, LINE_RECORD } from './lineBuilder'
 
 const places = (records: Float32Array) =>

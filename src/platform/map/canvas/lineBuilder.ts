@@ -1,8 +1,8 @@
-import type { LatLng } from '../../capabilities'
-import { type Color, readColor } from '../colors'
-import { greatCircle } from '../geo/greatCircle'
-import { isCoordinate, type Place, placeOf } from '../geo/mercator'
-import type { PolylineProps } from '../types'
+import type { LatLng } from '@/platform/capabilities'
+import { type Color, readColor } from '@/platform/map/colors'
+import { greatCircle } from '@/platform/map/geo/greatCircle'
+import { isCoordinate, type Place, placeOf } from '@/platform/map/geo/mercator'
+import type { PolylineProps } from '@/platform/map/types'
 
 /** A line ready to be painted. */
 export interface BuiltLine {

@@ -1,5 +1,5 @@
-import { worldSize } from '../geo/mercator'
-import type { View } from '../geo/view'
+import { worldSize } from '@/platform/map/geo/mercator'
+import type { View } from '@/platform/map/geo/view'
 import { compileProgram, instanceAttributes } from './glCanvas'
 import { type BuiltLine, LINE_RECORD } from './lineBuilder'
 

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native'
-import type { Size } from '../../capabilities'
+import type { Size } from '@/platform/capabilities'
 import { ShelfPacker, type Slot } from './shelfPacker'
 
 const SIDE = 1024 // of a sheet, in pixels

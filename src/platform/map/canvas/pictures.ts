@@ -1,6 +1,6 @@
-import type { ScreenPoint, Size } from '../../capabilities'
-import { worldSize } from '../geo/mercator'
-import { copiesAside, isSameView, type View, visiblePoints } from '../geo/view'
+import type { ScreenPoint, Size } from '@/platform/capabilities'
+import { worldSize } from '@/platform/map/geo/mercator'
+import { copiesAside, isSameView, type View, visiblePoints } from '@/platform/map/geo/view'
 import {
   angleOnScreen,
   BOTTOM_CENTER,
@@ -9,8 +9,8 @@ import {
   type MarkerRecord,
   stacked,
   updateMarker,
-} from '../markers'
-import type { MarkerProps } from '../types'
+} from '@/platform/map/markers'
+import type { MarkerProps } from '@/platform/map/types'
 import { GlCanvas } from './glCanvas'
 import { PictureAtlas, type Sprite } from './pictureAtlas'
 import { PICTURE_NUMBERS, PicturePainter } from './picturePainter'

@@ -1,6 +1,6 @@
-import type { ScreenPoint } from '../../capabilities'
-import { nearestCopy } from '../geo/mercator'
-import { copiesAside, pointOf, type View, visiblePoints } from '../geo/view'
+import type { ScreenPoint } from '@/platform/capabilities'
+import { nearestCopy } from '@/platform/map/geo/mercator'
+import { copiesAside, pointOf, type View, visiblePoints } from '@/platform/map/geo/view'
 import {
   angleOnScreen,
   BOTTOM_CENTER,
@@ -9,8 +9,8 @@ import {
   type MarkerRecord,
   stacked,
   updateMarker,
-} from '../markers'
-import type { MarkerProps } from '../types'
+} from '@/platform/map/markers'
+import type { MarkerProps } from '@/platform/map/types'
 
 /** A marker that shows elements of the page, in one holder for each copy of the world that comes into view. */
 export interface ContentMarker extends MarkerRecord {

@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native'
-import { Text } from '../../text'
-import { choosePalette } from '../ground/palettes'
-import type { MapViewProps } from '../types'
+import { choosePalette } from '@/platform/map/ground/palettes'
+import type { MapViewProps } from '@/platform/map/types'
+import { Text } from '@/platform/text'
 
 /** Names the makers of the map's data, as their licences ask, in the colours of the map's own names. */
 export function Attribution(look: Pick<MapViewProps, 'mapType' | 'customMapStyle'>) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '../../text'
-import { BOTTOM_CENTER, type MarkerRecord } from '../markers'
+import { BOTTOM_CENTER, type MarkerRecord } from '@/platform/map/markers'
+import { Text } from '@/platform/text'
 import { ContentMarker } from './ContentMarker'
 
 /** The small box with the title and description of the marker that was pressed last. */

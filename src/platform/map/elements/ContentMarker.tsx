@@ -1,9 +1,13 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { View } from 'react-native'
-import { type ContentMarker as ContentRecord, createHolder, keepAsPicture } from '../content/contents'
-import { createMarker, moveMarker } from '../markers'
-import type { MarkerHandle, MarkerProps } from '../types'
+import {
+  type ContentMarker as ContentRecord,
+  createHolder,
+  keepAsPicture,
+} from '@/platform/map/content/contents'
+import { createMarker, moveMarker } from '@/platform/map/markers'
+import type { MarkerHandle, MarkerProps } from '@/platform/map/types'
 import { useMap } from './mapContext'
 
 export function ContentMarker({ ref, ...props }: MarkerProps & { ref?: Ref<MarkerHandle> }) {

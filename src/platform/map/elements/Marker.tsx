@@ -1,4 +1,4 @@
-import type { MarkerComponent } from '../types'
+import type { MarkerComponent } from '@/platform/map/types'
 import { ContentMarker } from './ContentMarker'
 import { PictureMarker } from './PictureMarker'
 

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react'
-import type { PictureMarker as PictureRecord } from '../canvas/pictures'
-import { createMarker, moveMarker } from '../markers'
-import type { MarkerHandle, MarkerProps } from '../types'
+import type { PictureMarker as PictureRecord } from '@/platform/map/canvas/pictures'
+import { createMarker, moveMarker } from '@/platform/map/markers'
+import type { MarkerHandle, MarkerProps } from '@/platform/map/types'
 import { useMap } from './mapContext'
 
 export function PictureMarker({ ref, ...props }: MarkerProps & { ref?: Ref<MarkerHandle> }) {

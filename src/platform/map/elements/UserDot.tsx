@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { lastPosition } from '../../base/lastPosition'
-import { permissions } from '../../permissions'
+import { lastPosition } from '@/platform/base/lastPosition'
+import { permissions } from '@/platform/permissions'
 import { ContentMarker } from './ContentMarker'
 
 /** Where the app last found the device, as long as it may know that. */

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react'
-import type { WebMap } from '../webMap'
+import type { WebMap } from '@/platform/map/webMap'
 
 interface MapContextValue {
   map: WebMap

@@ -1,7 +1,13 @@
 import { useLayoutEffect, useState } from 'react'
-import { createLine } from '../canvas/lines'
-import { createShape, type Shape } from '../shapes/shapes'
-import type { CircleProps, GeoJsonProps, PolygonProps, PolylineProps, UrlTileProps } from '../types'
+import { createLine } from '@/platform/map/canvas/lines'
+import { createShape, type Shape } from '@/platform/map/shapes/shapes'
+import type {
+  CircleProps,
+  GeoJsonProps,
+  PolygonProps,
+  PolylineProps,
+  UrlTileProps,
+} from '@/platform/map/types'
 import { useMap } from './mapContext'
 
 export function Polyline(props: PolylineProps) {

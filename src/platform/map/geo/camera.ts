@@ -1,5 +1,5 @@
-import type { LatLng, Size } from '../../capabilities'
-import type { EdgePadding, Region } from '../types'
+import type { LatLng, Size } from '@/platform/capabilities'
+import type { EdgePadding, Region } from '@/platform/map/types'
 import { isCoordinate, mercatorX, mercatorY, type Place, placeOf, worldSize } from './mercator'
 
 /** The part of a map that padding leaves free, in points. */

@@ -1,4 +1,4 @@
-import type { LatLng } from '../../capabilities'
+import type { LatLng } from '@/platform/capabilities'
 
 const RADIAN = Math.PI / 180
 

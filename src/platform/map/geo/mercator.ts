@@ -1,4 +1,4 @@
-import type { LatLng } from '../../capabilities'
+import type { LatLng } from '@/platform/capabilities'
 
 // Mercator units: the world is 1 wide and 1 high, x grows to the east and y to the south.
 export interface Place {

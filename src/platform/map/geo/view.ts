@@ -1,5 +1,5 @@
-import type { ScreenPoint, Size } from '../../capabilities'
-import type { Region } from '../types'
+import type { ScreenPoint, Size } from '@/platform/capabilities'
+import type { Region } from '@/platform/map/types'
 import { latitudeOf, longitudeOf, nearestCopy, type Place, worldSize, wrapLongitude } from './mercator'
 
 /** What a map shows: its centre, zoom, heading (degrees) and size (points). */

@@ -1,4 +1,4 @@
-import type { MapStyleEntry } from '../types'
+import type { MapStyleEntry } from '@/platform/map/types'
 
 type Stylers = Record<string, string | number>
 

@@ -1,4 +1,4 @@
-import type { MapStyleEntry, MapViewProps } from '../types'
+import type { MapStyleEntry, MapViewProps } from '@/platform/map/types'
 import { readMapStyle } from './mapStyle'
 
 /** The picture that lies on the land under everything else. */

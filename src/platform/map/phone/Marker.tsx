@@ -1,10 +1,10 @@
 import { useContext } from 'react'
 import { Image, type ImageRequireSource } from 'react-native'
 import { type MapMarkerProps, Marker as NativeMarker } from 'react-native-maps'
-import { device } from '../../device'
-import { isCoordinate } from '../geo/mercator'
-import { BOTTOM_CENTER } from '../markers'
-import type { MarkerComponent, MarkerProps } from '../types'
+import { device } from '@/platform/device'
+import { isCoordinate } from '@/platform/map/geo/mercator'
+import { BOTTOM_CENTER } from '@/platform/map/markers'
+import type { MarkerComponent, MarkerProps } from '@/platform/map/types'
 import { PolygonsContext } from './polygons'
 
 export const Marker: MarkerComponent = ({ ref, onPress, ...props }) => {

@@ -1,11 +1,11 @@
 import type NativeMap from 'react-native-maps'
-import type { Size } from '../../capabilities'
-import { device } from '../../device'
-import { cameraForRegion, centerBeside, fitPoints, freeArea } from '../geo/camera'
-import { coordinateOf, isCoordinate, placeOf } from '../geo/mercator'
-import { regionOf } from '../geo/view'
-import type { Camera, EdgePadding, MapHandle, Region } from '../types'
-import { zoomOfCamera } from '../zooms'
+import type { Size } from '@/platform/capabilities'
+import { device } from '@/platform/device'
+import { cameraForRegion, centerBeside, fitPoints, freeArea } from '@/platform/map/geo/camera'
+import { coordinateOf, isCoordinate, placeOf } from '@/platform/map/geo/mercator'
+import { regionOf } from '@/platform/map/geo/view'
+import type { Camera, EdgePadding, MapHandle, Region } from '@/platform/map/types'
+import { zoomOfCamera } from '@/platform/map/zooms'
 
 const DURATION = 500 // ms
 

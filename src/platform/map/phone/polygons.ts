@@ -1,8 +1,8 @@
 import { createContext } from 'react'
-import type { LatLng } from '../../capabilities'
-import { placeOf } from '../geo/mercator'
-import { holdsPlace } from '../shapes/rings'
-import type { PolygonProps } from '../types'
+import type { LatLng } from '@/platform/capabilities'
+import { placeOf } from '@/platform/map/geo/mercator'
+import { holdsPlace } from '@/platform/map/shapes/rings'
+import type { PolygonProps } from '@/platform/map/types'
 
 /** The polygons of one map. On Android a marker takes every press on it, also one meant for what lies below. */
 export class PressablePolygons {

@@ -6,9 +6,15 @@ import {
   Polyline as NativePolyline,
   UrlTile as NativeUrlTile,
 } from 'react-native-maps'
-import type { LatLng } from '../../capabilities'
-import { isCoordinate } from '../geo/mercator'
-import type { CircleProps, GeoJsonProps, PolygonProps, PolylineProps, UrlTileProps } from '../types'
+import type { LatLng } from '@/platform/capabilities'
+import { isCoordinate } from '@/platform/map/geo/mercator'
+import type {
+  CircleProps,
+  GeoJsonProps,
+  PolygonProps,
+  PolylineProps,
+  UrlTileProps,
+} from '@/platform/map/types'
 import { PolygonsContext } from './polygons'
 
 const CLEAR = 'rgba(0,0,0,0)'

@@ -1,4 +1,4 @@
-import type { ScreenPoint } from '../../capabilities'
+import type { ScreenPoint } from '@/platform/capabilities'
 
 export interface PressActions {
   /** A press that goes out at once; false when nothing there takes one. */

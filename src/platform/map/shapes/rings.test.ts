@@ -1,4 +1,4 @@
-import { placeOf } from '../geo/mercator'
+import { placeOf } from '@/platform/map/geo/mercator'
 import { circleShape, closedRing, coversWorld, holdsPlace } from './rings'
 
 const points = (...pairs: [number, number][]) =>

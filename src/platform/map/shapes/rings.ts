@@ -1,6 +1,6 @@
 import type { Position } from 'geojson'
-import type { LatLng } from '../../capabilities'
-import { isCoordinate, mercatorX, mercatorY, type Place } from '../geo/mercator'
+import type { LatLng } from '@/platform/capabilities'
+import { isCoordinate, mercatorX, mercatorY, type Place } from '@/platform/map/geo/mercator'
 
 const RADIAN = Math.PI / 180
 const EARTH_RADIUS = 6_371_008 // metres

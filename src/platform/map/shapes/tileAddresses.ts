@@ -1,4 +1,4 @@
-import type { UrlTileProps } from '../types'
+import type { UrlTileProps } from '@/platform/map/types'
 
 /** The address patterns over which the tiles are spread: tile (x + y) takes the pattern of that number. */
 export function tileAddresses({ urlTemplate, cdnUrl = '', cdnSuffix = '' }: UrlTileProps) {

@@ -1,13 +1,13 @@
 import { useContext, useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { Button } from '@/ui/buttons/Button'
+import { Example, Section } from '@/ui/gallery/Section'
+import { Stage } from '@/ui/gallery/Stage'
 import { Aircraft, Delete, LocationPin, Share } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { ActionSheetButton } from '@/ui/menus/ActionSheetButton'
 import { ActionSheetContext, withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { B2 } from '@/ui/text/Type'
-import { Example, Section } from '../Section'
-import { Stage } from '../Stage'
 
 const flightActions = [
   { action: 'aircraft', label: 'Show aircraft', icon: Aircraft },

@@ -1,8 +1,8 @@
+import { Example, Section } from '@/ui/gallery/Section'
 import { Dot, Pill, Pills, Status } from '@/ui/icons/Badge'
 import { Icon } from '@/ui/icons/Icon'
 import { Aircraft } from '@/ui/icons/icons'
 import type { ColorScalePath } from '@/ui/theme/colors'
-import { Example, Section } from '../Section'
 
 const colors: ColorScalePath[] = [
   'primary',

@@ -5,12 +5,12 @@ import { EmptyListPlaceholder } from '@/ui/boxes/EmptyListPlaceholder'
 import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
 import { HeaderRow } from '@/ui/boxes/HeaderRow'
 import { StatsTable } from '@/ui/boxes/StatsTable'
+import { Example, Section } from '@/ui/gallery/Section'
 import { Copy, LocationPin, NotificationsOn } from '@/ui/icons/icons'
 import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
 import { Grid } from '@/ui/layout/Grid'
 import { B2, B3 } from '@/ui/text/Type'
-import { Example, Section } from '../Section'
 
 const nothing = () => {}
 

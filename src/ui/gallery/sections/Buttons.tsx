@@ -3,9 +3,9 @@ import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { InlineButton } from '@/ui/buttons/InlineButton'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
+import { Example, Section } from '@/ui/gallery/Section'
 import { Add, ArrowLeft, Search, Share } from '@/ui/icons/icons'
 import { B2 } from '@/ui/text/Type'
-import { Example, Section } from '../Section'
 
 const variants = ['filled', 'outlined', 'text', 'inverted'] as const
 const sizes = ['sm', 'md', 'lg'] as const

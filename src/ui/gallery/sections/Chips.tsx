@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Chip } from '@/ui/buttons/Chip'
+import { Example, Section } from '@/ui/gallery/Section'
 import { Aircraft } from '@/ui/icons/icons'
-import { Example, Section } from '../Section'
 
 const types = ['default', 'add', 'check', 'remove', 'drop-down'] as const
 

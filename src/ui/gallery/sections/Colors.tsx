@@ -1,10 +1,10 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { Example, Section } from '@/ui/gallery/Section'
+import { Swatch } from '@/ui/gallery/Swatch'
 import { Flex } from '@/ui/layout/Flex'
 import { B4 } from '@/ui/text/Type'
 import { type ColorPath, type ColorScalePath, colorToHexCode } from '@/ui/theme/colors'
-import { Example, Section } from '../Section'
-import { Swatch } from '../Swatch'
 
 const scales: ColorScalePath[] = [
   'primary',

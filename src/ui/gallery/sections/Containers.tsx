@@ -1,10 +1,10 @@
+import { Example, Section } from '@/ui/gallery/Section'
 import { Aircraft, Airport } from '@/ui/icons/icons'
 import { Collapsible } from '@/ui/layout/Collapsible'
 import { CollapsibleBox } from '@/ui/layout/CollapsibleBox'
 import { Flex } from '@/ui/layout/Flex'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { B2 } from '@/ui/text/Type'
-import { Example, Section } from '../Section'
 
 export function Containers() {
   return (

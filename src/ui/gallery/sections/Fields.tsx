@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Button } from '@/ui/buttons/Button'
+import { Example, Section } from '@/ui/gallery/Section'
 import { Aircraft, Airport, Radar } from '@/ui/icons/icons'
 import { Dropdown } from '@/ui/inputs/Dropdown'
 import { DropdownOption } from '@/ui/inputs/DropdownOption'
@@ -8,7 +9,6 @@ import { useFormState } from '@/ui/inputs/useFormState'
 import { validateEmail } from '@/ui/inputs/validateEmail'
 import { Flex } from '@/ui/layout/Flex'
 import { B2 } from '@/ui/text/Type'
-import { Example, Section } from '../Section'
 
 function SignIn() {
   const [sent, setSent] = useState('')

@@ -1,6 +1,6 @@
+import { Example, Section } from '@/ui/gallery/Section'
 import { Flag } from '@/ui/images/Flag'
 import { GenCountryFlag } from '@/ui/images/GenCountryFlag'
-import { Example, Section } from '../Section'
 
 const places = ['ch', 'gb', 'United Kingdom', 'us', 'np', 'jp', 'GB', undefined]
 

@@ -5,12 +5,12 @@ import { FloatingModal } from '@/ui/frames/FloatingModal'
 import { Modal } from '@/ui/frames/Modal'
 import { Page } from '@/ui/frames/Page'
 import { TopBar, type TopBarAction } from '@/ui/frames/TopBar'
+import { Example, Section } from '@/ui/gallery/Section'
+import { Stage } from '@/ui/gallery/Stage'
 import { Close, Delete, FavoritesOutline, MoreVertical, NotificationsEdit } from '@/ui/icons/icons'
 import { Dropdown } from '@/ui/inputs/Dropdown'
 import { Flex } from '@/ui/layout/Flex'
 import { B2 } from '@/ui/text/Type'
-import { Example, Section } from '../Section'
-import { Stage } from '../Stage'
 
 const actions: TopBarAction[] = [
   { action: 'bookmark', icon: FavoritesOutline },

@@ -1,8 +1,8 @@
 import { useUnistyles } from 'react-native-unistyles'
+import { Section } from '@/ui/gallery/Section'
+import { Named } from '@/ui/gallery/Swatch'
 import { iconSet } from '@/ui/icons/iconSet'
 import { Flex } from '@/ui/layout/Flex'
-import { Section } from '../Section'
-import { Named } from '../Swatch'
 
 export function IconSet() {
   const { colors } = useUnistyles().theme

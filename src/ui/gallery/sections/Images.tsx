@@ -1,11 +1,11 @@
 import type { AircraftPicture } from '@/api/parsers/flightRecord'
+import { Example, Section } from '@/ui/gallery/Section'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
 import { Carousel } from '@/ui/images/Carousel'
 import { FlightNumber } from '@/ui/images/FlightNumber'
 import { Loader } from '@/ui/images/Loader'
 import { Thumbnail } from '@/ui/images/Thumbnail'
 import { Flex } from '@/ui/layout/Flex'
-import { Example, Section } from '../Section'
 
 const picture = (sky: string, ground: string, width: number, height: number) =>
   `data:image/svg+xml,${encodeURIComponent(

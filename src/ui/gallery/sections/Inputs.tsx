@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { Example, Section } from '@/ui/gallery/Section'
 import { CheckBox } from '@/ui/inputs/CheckBox'
 import { RadioButtons } from '@/ui/inputs/RadioButtons'
 import { Slider } from '@/ui/inputs/Slider'
@@ -6,7 +7,6 @@ import { SliderThumb } from '@/ui/inputs/SliderThumb'
 import { Switch } from '@/ui/inputs/Switch'
 import { SwitchOption } from '@/ui/inputs/SwitchOption'
 import { Flex } from '@/ui/layout/Flex'
-import { Example, Section } from '../Section'
 
 export function Inputs() {
   const [on, setOn] = useState(true)

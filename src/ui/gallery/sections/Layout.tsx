@@ -1,3 +1,4 @@
+import { Example, Section } from '@/ui/gallery/Section'
 import { Box } from '@/ui/layout/Box'
 import { Divider } from '@/ui/layout/Divider'
 import { Flex } from '@/ui/layout/Flex'
@@ -6,7 +7,6 @@ import { PressableBox } from '@/ui/layout/PressableBox'
 import { Skeleton } from '@/ui/text/Skeleton'
 import { B2, B3 } from '@/ui/text/Type'
 import type { ShadowStep } from '@/ui/theme/theme'
-import { Example, Section } from '../Section'
 
 const shadows: (ShadowStep | undefined)[] = [undefined, '$1', '$3', '$4', '$5', '$10', '$19', '$24']
 

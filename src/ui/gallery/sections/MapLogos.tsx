@@ -1,9 +1,9 @@
 import { Provider } from 'react-redux'
 import { legacy_createStore as createStore } from 'redux'
 import { Button } from '@/ui/buttons/Button'
+import { Example, Section } from '@/ui/gallery/Section'
 import { Flex } from '@/ui/layout/Flex'
 import { Logo, TovrenWordmark } from '@/ui/MapLogo'
-import { Example, Section } from '../Section'
 
 const store = createStore((_, { type }: { type: string }) => ({
   mapMarkers: { isFetching: type === 'fetch' },

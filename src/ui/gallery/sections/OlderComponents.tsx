@@ -1,4 +1,5 @@
 import { Text } from '@/platform/text'
+import { Example, Section } from '@/ui/gallery/Section'
 import { Flex } from '@/ui/layout/Flex'
 import { AirlineLogo } from '@/ui/legacy/components/AirlineLogo'
 import { ButtonOrView } from '@/ui/legacy/components/ButtonOrView'
@@ -9,7 +10,6 @@ import { Loader } from '@/ui/legacy/components/Loader'
 import { Tag } from '@/ui/legacy/components/Tag'
 import { fixedPalette } from '@/ui/legacy/palette'
 import { commonStyles } from '@/ui/legacy/styles'
-import { Example, Section } from '../Section'
 
 const { primary, red, white } = fixedPalette
 const nothing = () => {}

@@ -1,10 +1,10 @@
 import type { TextStyle } from 'react-native'
 import { Text } from '@/platform/text'
+import { Example, Section } from '@/ui/gallery/Section'
+import { Swatch } from '@/ui/gallery/Swatch'
 import { Flex } from '@/ui/layout/Flex'
 import { fixedPalette } from '@/ui/legacy/palette'
 import { commonStyles } from '@/ui/legacy/styles'
-import { Example, Section } from '../Section'
-import { Swatch } from '../Swatch'
 
 const texts = Object.entries<TextStyle>(commonStyles).filter(([, style]) => style.fontFamily)
 const isWhite = ([, style]: (typeof texts)[number]) => style.color === fixedPalette.white

@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { Button } from '@/ui/buttons/Button'
+import { Example, Section } from '@/ui/gallery/Section'
+import { Stage } from '@/ui/gallery/Stage'
 import { Delete, LocationPin, Share } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { ContextualMenu } from '@/ui/menus/ContextualMenu'
@@ -9,8 +11,6 @@ import { Snackbar } from '@/ui/popups/Snackbar'
 import { SnackbarProvider, useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { usePopup } from '@/ui/popups/usePopup'
 import { B2 } from '@/ui/text/Type'
-import { Example, Section } from '../Section'
-import { Stage } from '../Stage'
 
 function Questions() {
   const { openDialog, openAlert, openLocationDisabledAlert, openPermissionDeniedAlert } = usePopup()

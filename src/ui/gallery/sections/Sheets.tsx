@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react'
 import { Button } from '@/ui/buttons/Button'
+import { Example, Section } from '@/ui/gallery/Section'
+import { Stage } from '@/ui/gallery/Stage'
 import { Flex } from '@/ui/layout/Flex'
 import { BottomSheet } from '@/ui/sheets/BottomSheet'
 import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
@@ -7,8 +9,6 @@ import { BottomSheetScrollView, ScrollableBottomSheetScrollView } from '@/ui/she
 import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
 import { B2 } from '@/ui/text/Type'
-import { Example, Section } from '../Section'
-import { Stage } from '../Stage'
 
 const lines = Array.from({ length: 20 }, (_, index) => `Runway ${index + 1}`)
 const Lines = () => (

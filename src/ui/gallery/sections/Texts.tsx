@@ -1,6 +1,6 @@
+import { Example, Section } from '@/ui/gallery/Section'
 import { B2, B4, H1, T1, Type } from '@/ui/text/Type'
 import { type TypographyPath, typography } from '@/ui/theme/typography'
-import { Example, Section } from '../Section'
 
 const groups = [
   { name: 'Sans-serif', group: 'text', keys: Object.keys(typography.text) },

@@ -1,4 +1,4 @@
-import type { Shape } from '../glyph'
+import type { Shape } from '@/ui/icons/glyph'
 
 // Drawings that the icon library lacks, on its grid of 256 and in its line width.
 

@@ -1,5 +1,5 @@
 import Svg, { Rect } from 'react-native-svg'
-import { fixedPalette } from '../palette'
+import { fixedPalette } from '@/ui/legacy/palette'
 
 export const CloseIcon = ({ size = 16, color = fixedPalette.black }: { size?: number; color?: string }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24">

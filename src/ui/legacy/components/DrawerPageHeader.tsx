@@ -4,9 +4,9 @@ import { TouchableOpacity, View } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
 import { goBack } from '@/ui/frames/goBack'
+import { fixedPalette } from '@/ui/legacy/palette'
+import { headerStyles } from '@/ui/legacy/styles'
 import { isIphoneNotch, isPortrait } from '@/ui/screen'
-import { fixedPalette } from '../palette'
-import { headerStyles } from '../styles'
 
 type GlyphName = ComponentProps<typeof MaterialIcons>['name']
 

@@ -1,5 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native'
-import { fixedPalette } from '../palette'
+import { fixedPalette } from '@/ui/legacy/palette'
 
 type LoaderProps = Pick<ActivityIndicatorProps, 'color' | 'size' | 'style'>
 
