@@ -1,3 +1,4 @@
+import { isEstimated } from '@/api/constants/sources'
 import { getAltitudeColor } from '@/api/geo/altitudeColor'
 import { destinationColor, estimatedColor, trackColor } from '@/api/markers/routeColors'
 import type { MarkerState, RoutePoint, RouteSegment } from '@/api/markers/types'
@@ -70,7 +71,6 @@ type Action = ReturnType<
   | typeof discardReplay
 >
 
-const isEstimated = (source?: string) => source === 'ESTI' || source === 'OCEA'
 const colorAt = (point: RoutePoint) => getAltitudeColor(point.alt || 0)
 
 function splitSegments(segments: RouteSegment[], point: RoutePoint, source: string): RouteSegment[] {

@@ -31,3 +31,6 @@ export function getSourceLabel<T extends string | undefined>(code: T): T | strin
   const key = code?.toLowerCase() ?? ''
   return (Object.hasOwn(SOURCE_LABELS, key) && SOURCE_LABELS[key as SourceKey]) || code
 }
+
+/** Whether a position is worked out from the last reports instead of received. */
+export const isEstimated = (source: string | undefined) => source === 'ESTI' || source === 'OCEA'

@@ -1,3 +1,4 @@
+import { isEstimated } from '@/api/constants/sources'
 import { getAltitudeColor } from '@/api/geo/altitudeColor'
 import { convert, validate } from '@/api/geo/geometry'
 import type { ServerFlight } from '@/api/parsers/serverFlight'
@@ -13,8 +14,6 @@ function wholeNumber(value: unknown): Reading {
   const number = Number.parseInt(String(value), 10)
   return Number.isNaN(number) ? '' : number
 }
-
-const isEstimated = (source: string | undefined) => source === 'ESTI' || source === 'OCEA'
 
 /** Where the aircraft is: what its marker tells, else what its record tells. */
 function currentPoint(flight: RouteFlight, state: Partial<MarkerState>, historic: boolean) {

@@ -1,6 +1,7 @@
 import { createRef, PureComponent, type ReactElement } from 'react'
 import { maxMarkersAnimation } from '@/api/constants/limits'
 import type { FilterRange } from '@/api/constants/mapFilter'
+import { isEstimated } from '@/api/constants/sources'
 import { validate } from '@/api/geo/geometry'
 import type { Units } from '@/api/geo/units'
 import type { FlightMarker, MarkerInfo } from '@/api/markers/types'
@@ -56,7 +57,6 @@ export interface QZMarkerProps {
 }
 
 const MINUTE = 60_000
-const isEstimated = (source: string) => source === 'ESTI' || source === 'OCEA'
 const preloaded = new Set<string>()
 const AFTER_START = 5000 // ms
 
