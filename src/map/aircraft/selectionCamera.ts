@@ -11,7 +11,8 @@ interface Surroundings {
   dimensions: { width: number; height: number; scale: number }
 }
 
-const CARD_HEIGHT = 180
+/** How much of the map's lower part a flight card covers. */
+export const CARD_HEIGHT = 180
 
 /** The free space that the camera leaves when it moves to a selected aircraft; nothing when it stays. */
 export function selectionPadding(press: Press | undefined, around: Surroundings): EdgePadding | undefined {

@@ -2,6 +2,7 @@ import type { RefObject } from 'react'
 import { validate } from '@/api/geo/geometry'
 import { zoomToAlt } from '@/api/geo/region'
 import { getCurrentRouteName } from '@/core/navigation'
+import { CARD_HEIGHT } from '@/map/aircraft/selectionCamera'
 import { hasFlightCard } from '@/map/mapCardsSlice'
 import { setFitElements } from '@/map/mapMarkersSlice'
 import type { LatLng } from '@/platform/capabilities'
@@ -31,8 +32,6 @@ export type MapController = <Operation extends keyof CameraTargets>(
   duration?: number, // ms, 550 when left out
   options?: CameraOptions,
 ) => void
-
-const CARD_HEIGHT = 180
 
 /** The width of the page column beside the map in physical pixels. */
 export const edgePaddingWidth = () => isModeSplitView() * getDimensions().scale
