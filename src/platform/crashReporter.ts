@@ -27,7 +27,7 @@ export const crashReporter: CrashReporter = {
   },
   recordError(error) {
     record('crash', 'error', describe(error))
-    send(service => service.recordError(error))
+    send(service => service.recordError(bare(error)))
   },
   setCollectionEnabled(on) {
     collecting = on
@@ -39,4 +39,11 @@ export const crashReporter: CrashReporter = {
 function describe(error: unknown) {
   const { name = 'Error', message = String(error) } = (error ?? {}) as Partial<Error>
   return { name, message }
+}
+
+// The error of a request holds the whole request, with the tokens in its headers.
+function bare(error: unknown) {
+  const { name, message } = describe(error)
+  const { stack = '' } = (error ?? {}) as Partial<Error>
+  return Object.assign(new Error(withoutTokens(message)), { name, stack: withoutTokens(stack) })
 }
