@@ -9,6 +9,7 @@ const { webApi, formerWebDomain } = serverSettings
 test.each<[string, object]>([
   [`${webApi}/data/flights/ab123/4567`, { flights: 'AB123', fid: 4567 }],
   [`https://www.${formerWebDomain}/flight/ab123`, { flights: 'AB123' }],
+  [`${webApi}/flight/ab123/cd`, { flights: 'AB123' }],
   [`${webApi}/airports/egll?z=9`, { airport: 'EGLL', z: '9' }],
   [`${webApi}/airline/tap?airline=x`, { airline: 'TAP' }],
   [`${webApi}/?airport=lppt`, { airport: 'lppt' }],
@@ -41,6 +42,7 @@ test.each([
     { event_target: 'REGISTRATION', acr: 'CS-TNX', fid: '987' },
     { registration: 'CS-TNX', fid: 987 },
   ],
+  [{ event_target: 'FLIGHT_NUMBER', fnia: 'TP123' }, { flights: 'TP123' }],
   [{ airport: 'LPPT', click_url: '/flight/x' }, { airport: 'LPPT' }],
   [{ click_url: `${webApi}/data/registration/cs-tjf?a=1` }, { registration: 'cs-tjf' }],
   [{ click_url: `${webApi}/stations/EXT-1` }, { stations: 'EXT-1' }],

@@ -27,7 +27,7 @@ function readClickUrl(link: string): DeepLinkTarget {
 export function parseTovrenNotification(payload?: Payload): DeepLinkTarget {
   if (!payload) return {}
   const { event_target, cs, fnic, fnia, acr, airport, click_url } = payload
-  const fid = Number.parseInt(payload.fid ?? '', 10)
+  const fid = Number.parseInt(payload.fid ?? '', 10) || undefined
   if (event_target === 'FLIGHT_NUMBER') return { flights: cs || fnic || fnia, fid }
   if (event_target === 'REGISTRATION') return { registration: acr, fid }
   if (airport) return { airport }

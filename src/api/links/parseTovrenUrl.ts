@@ -24,7 +24,8 @@ function readPath(path: string): DeepLinkTarget {
     .replace('data/', '')
     .split('/')
   const code = name?.toUpperCase()
-  const fid = id ? { fid: Number.parseInt(id, 10) } : {}
+  const flightId = Number.parseInt(id ?? '', 10)
+  const fid = flightId ? { fid: flightId } : {}
   switch (kind) {
     case 'flight':
     case 'flights':

@@ -14,7 +14,8 @@ function liveList(address: string) {
   return async (): Promise<ListedFlight[]> => {
     try {
       const options = { params: { isMobile: true }, headers: url.origin, timeout: 15_000 }
-      return bodyOf(await latest(cancelToken => httpClient.get(address, { ...options, cancelToken }))) || []
+      const answer = await latest(cancelToken => httpClient.get(address, { ...options, cancelToken }))
+      return (bodyOf(answer) || []).filter((flight?: ListedFlight) => flight?.fid)
     } catch {
       return []
     }

@@ -42,10 +42,10 @@ test('the bearer token goes with the account', () => {
   expect(common).not.toHaveProperty('Authorization')
 })
 
-test('a fault in the body of a live list empties it', async () => {
+test('a fault in the body of a live list empties it, an entry without a flight is left out', async () => {
   get.mockResolvedValueOnce(answer('Server Error'))
   expect(await ajaxLiveMostTracked()).toEqual([])
-  get.mockResolvedValueOnce(answer([{ fid: 1, order: 2 }]))
+  get.mockResolvedValueOnce(answer([null, { order: 3 }, { fid: 1, order: 2 }]))
   expect(await ajaxLiveMostTracked()).toEqual([{ fid: 1, order: 2 }])
 })
 
