@@ -54,7 +54,8 @@ export function useMapMode({ key }: MapParams) {
 
 function selectLiveFlight(fid: number, keepsFleet: boolean) {
   const { settings, search, mapFilters } = getState()
-  if (Number(mapFilters.filters.flightid) !== fid) {
+  // A link may hold anything in place of an id.
+  if (Number.isSafeInteger(fid) && Number(mapFilters.filters.flightid) !== fid) {
     if (keepsFleet) setParams({ fleet: undefined })
     else if (settings.map !== 'live') dispatch(setMapInit({ map: 'live' }))
     dispatch(updateMapFilter({ flightid: fid, zoom: search.setMapZoom }))
