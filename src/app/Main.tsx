@@ -1,4 +1,7 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { StyleSheet } from 'react-native-unistyles'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
 import { goBack } from '@/core/navigation'
@@ -6,6 +9,7 @@ import { loadFonts } from '@/platform/fonts'
 import { bindStore } from '@/store/access'
 import { bindGoBack } from '@/ui/frames/goBack'
 import { App } from './App'
+import { FaultBoundary } from './FaultBoundary'
 import { makeStore } from './store'
 
 const { store, persistor } = makeStore()
@@ -17,14 +21,22 @@ const fontsLoaded = loadFonts()
 
 const fill = { flex: 1 }
 
+const WholeWindow = ({ children }: { children: ReactNode }) => <View style={styles.window}>{children}</View>
+
 export function Main() {
   return (
     <GestureHandlerRootView style={fill}>
       <Provider store={store}>
         <PersistGate persistor={persistor} onBeforeLift={() => fontsLoaded}>
-          <App />
+          <FaultBoundary frame={WholeWindow}>
+            <App />
+          </FaultBoundary>
         </PersistGate>
       </Provider>
     </GestureHandlerRootView>
   )
 }
+
+const styles = StyleSheet.create(theme => ({
+  window: { flex: 1, backgroundColor: theme.colors.background },
+}))

@@ -3,7 +3,8 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { shallowEqual } from 'react-redux'
-import { PageBoundary } from './PageBoundary'
+import { Page } from '@/ui/frames/Page'
+import { FaultBoundary } from './FaultBoundary'
 
 // Browsers know no page transitions of their own.
 const fadeIn = FadeIn.duration(180)
@@ -22,7 +23,7 @@ export function PageLayout({ params, children }: { params?: object; children: Re
   return (
     <View {...{ inert: !isOnTop }} style={styles.page}>
       <Animated.View key={version} entering={fadeIn} style={styles.page}>
-        <PageBoundary>{children}</PageBoundary>
+        <FaultBoundary frame={Page}>{children}</FaultBoundary>
       </Animated.View>
     </View>
   )

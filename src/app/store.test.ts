@@ -96,6 +96,17 @@ test.each([
   expect(settings).toMatchObject({ theme: 'dark', initFlightFeed: true, keepAwake: true })
 })
 
+test('where a stored record is lost, the first one stays', async () => {
+  const state = await startFrom(storeVersion, {
+    settings: { units: null, theme: 'dark', appFirstTimeOpenTs: null, map: { sn: 'EXT1' } },
+    user: { data: null, lastEmail: 'a@b.c' },
+    mapOptions: null,
+  })
+  expect(state.settings).toMatchObject({ units: { speed: 'kts' }, theme: 'dark', map: { sn: 'EXT1' } })
+  expect(state.user).toMatchObject({ data: {}, lastEmail: 'a@b.c' })
+  expect(state.mapOptions.showAirports).toBe(true)
+})
+
 test('a record that cannot be brought up to date gives way to a fresh start and is kept aside', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   const { settings } = await startFrom(9, { user: { lastEmail: 'a@b.c', data: { token: 'secret' } } })

@@ -59,6 +59,21 @@ const migrate: PersistMigrate = async state => {
   }
 }
 
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null
+
+type Slices = Record<string, Record<string, unknown>>
+
+// The app cannot draw without its records: where a stored one is lost, the first one stays.
+function withoutLostRecords(stored: Slices, first: Slices) {
+  const slices = Object.entries(stored).map(([slice, fields]) => {
+    const kept = Object.entries(fields ?? {}).filter(
+      ([field, value]) => isRecord(value) || !isRecord(first[slice]?.[field]),
+    )
+    return [slice, Object.fromEntries(kept)]
+  })
+  return Object.fromEntries(slices)
+}
+
 export function makeStore() {
   const effects = createSagaMiddleware()
   const reducer = persistReducer<RootState>(
@@ -70,7 +85,8 @@ export function makeStore() {
       blacklist: blackList,
       migrate,
       transforms: [withoutTokens],
-      stateReconciler: autoMergeLevel2,
+      stateReconciler: (stored, first, ...others) =>
+        autoMergeLevel2(withoutLostRecords(stored, first as unknown as Slices), first, ...others),
       timeout: 0, // a slow device must not lose what it stored
       writeFailHandler: error => crashReporter.recordError(error),
     },
