@@ -1,7 +1,6 @@
 // `npm test`: everything that must hold before a change lands, cheapest first. It closes with the browser tests.
 import { rmSync } from 'node:fs'
 import { join } from 'node:path'
-import { buildWeb } from './lib/buildWeb.mjs'
 import { installChromium } from './lib/chromium.mjs'
 import { installPackages } from './lib/install.mjs'
 import { root, run } from './lib/run.mjs'
@@ -51,6 +50,5 @@ const phonesBuilt = await step(
 )
 if (!phonesBuilt) process.exit(1)
 
-await buildWeb('build/web-test', { EXPO_PUBLIC_TEST_HOOK: '1' })
 console.log(`Browser tests (after ${seconds(started)}):`)
-process.exit((await run('npx', ['playwright', 'test'])).code)
+process.exit((await run('node', ['scripts/browser.mjs'])).code)
