@@ -1,10 +1,9 @@
 // Packages that ship modern modules and have to be translated for the test runner.
 const translated = [
   '(jest-)?react-native',
-  '@react-native(-community)?',
-  'expo(nent)?',
-  '@expo(nent)?/.*',
-  'react-navigation',
+  '@react-native',
+  'expo',
+  '@expo/.*',
   '@react-navigation/.*',
   '@gorhom/.*',
   '@connectrpc/.*',
