@@ -1,8 +1,7 @@
 import { endpoints } from './endpoints/allEndpoints'
-import { referralLinks } from './http/referralLinks'
 import type { Route } from './http/route'
 import { liveRoutes } from './live/liveRoutes'
 import { platformRoutes } from './platform/platformRoutes'
 
 /** All endpoints; on the same host, method and path the first one that fits answers. */
-export const routes: Route[] = [...platformRoutes, ...referralLinks, ...liveRoutes, ...endpoints]
+export const routes: Route[] = [...platformRoutes, ...liveRoutes, ...endpoints]

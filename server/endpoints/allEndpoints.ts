@@ -17,6 +17,7 @@ import { liveListRoutes } from './liveLists'
 import { pictureRoutes } from './pictures'
 import { radioRoutes } from './radio'
 import { referenceListRoutes } from './referenceLists'
+import { referralLinks } from './referralLinks'
 import { routeSearchRoutes } from './routeSearch'
 import { searchRoutes } from './search'
 import { signInRoutes } from './signIn'
@@ -50,6 +51,7 @@ export const endpoints: Route[] = [
   ...weatherRoutes,
   ...weatherTileRoutes,
   ...pictureRoutes,
+  ...referralLinks,
   ...unusedAddressRoutes,
   ...sitePages,
   ...linkPages,

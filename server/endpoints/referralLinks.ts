@@ -1,6 +1,6 @@
-import { optional, text } from './input'
-import { notFound, redirect } from './reply'
-import { route } from './route'
+import { optional, text } from '../http/input'
+import { notFound, redirect } from '../http/reply'
+import { route } from '../http/route'
 
 /** Links shared with other people lead by way of a host of their own to a page of the site. */
 export const referralLinks = [
