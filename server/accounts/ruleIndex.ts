@@ -1,4 +1,5 @@
 import type { AlertFilters } from '../contract/accounts'
+import { plainName } from '../world/flightIndex'
 import type { AircraftClass, Flight } from '../world/types'
 import type { Account, AlertRule } from './types'
 
@@ -15,7 +16,7 @@ const classNames: Partial<Record<AircraftClass, AlertFilters['aircraftClass']>> 
   M: 'MILITARY',
 }
 
-const nameOf = (key: string, value: string) => `${key} ${value.replace(/[\s-]/g, '').toUpperCase()}`
+const nameOf = (key: string, value: string) => `${key} ${plainName(value)}`
 
 const known = new WeakMap<Flight, string[]>()
 

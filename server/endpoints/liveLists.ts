@@ -1,11 +1,9 @@
 import { emergencySquawks } from '../accounts/flightEvents'
 import { oneOf, text } from '../http/input'
 import { route } from '../http/route'
+import { plainName } from '../world/flightIndex'
 import { hash } from '../world/hash'
 import type { Flight, Ms, World } from '../world/types'
-
-/** Letter case, blanks and hyphens do not matter. */
-const plainName = (name: string) => name.replace(/[\s-]/g, '').toUpperCase()
 
 function isCalled({ aircraft, leg }: Flight, name: string) {
   const names = [

@@ -5,7 +5,7 @@ import { addCases, reservedRegistrations } from './caseRotations'
 import { Clock } from './clock'
 import { countryName } from './countries'
 import type { DayFlight } from './dayFlight'
-import { FlightIndex, plain } from './flightIndex'
+import { FlightIndex, plainName } from './flightIndex'
 import { planOf, routeTextOf } from './flightPlans'
 import { addHeathrow } from './heathrowRotations'
 import { addLoops } from './loops'
@@ -38,7 +38,7 @@ export function createWorld({ seed = 1, clock = new Clock() }: { seed?: number; 
   const index = new FlightIndex(seed, timetable.legs)
   const weather = makeWeather(seed)
   const positions = new Positions(weather)
-  const aircraft = new Map(timetable.aircraft.map(each => [plain(each.registration), each]))
+  const aircraft = new Map(timetable.aircraft.map(each => [plainName(each.registration), each]))
 
   const isKnown = (at: Ms) => at > clock.now() - past && at < clock.now() + future
   const isLive = (flight: Flight, at: Ms) =>
@@ -90,7 +90,7 @@ export function createWorld({ seed = 1, clock = new Clock() }: { seed?: number; 
     nearestAirports,
     nearestRegion,
     aircraft: timetable.aircraft,
-    aircraftOf: registration => aircraft.get(plain(registration)),
+    aircraftOf: registration => aircraft.get(plainName(registration)),
 
     flight: fid => (isKnown(Math.floor(fid / 1_000_000) * day) ? index.flight(fid) : undefined),
     live,

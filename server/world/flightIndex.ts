@@ -8,7 +8,8 @@ const minute = 60_000
 const dayLength = 1440 * minute
 const remembered = 15_000
 
-export const plain = (name: string) => name.toUpperCase().replace(/[\s-]/g, '')
+/** Letter case, blanks and hyphens do not matter in numbers, callsigns and registrations. */
+export const plainName = (name: string) => name.toUpperCase().replace(/[\s-]/g, '')
 
 /** Finds legs by their properties and makes the flights of single days from them. */
 export class FlightIndex {
@@ -92,7 +93,7 @@ export class FlightIndex {
         }
       this.legsBy.set(property, index)
     }
-    return index.get(plain(code)) ?? []
+    return index.get(plainName(code)) ?? []
   }
 
   legsOf({ class: category, ...by }: FlightQuery): AnyLeg[] {
@@ -109,7 +110,7 @@ export class FlightIndex {
   /** Flights whose ordering time lies between these times, ascending by it. */
   between(query: FlightQuery, from: Ms, to: Ms, order: BoardOrder): Flight[] {
     const found: { flight: DayFlight; time: number }[] = []
-    const registration = query.registration && plain(query.registration)
+    const registration = query.registration && plainName(query.registration)
     for (const leg of this.legsOf(query)) {
       const after = orderingOffset(leg, order)
       const first = Math.ceil((from - after) / dayLength)
@@ -133,7 +134,7 @@ const orderingOffset = (leg: AnyLeg, order: BoardOrder) =>
   (leg.departure + (order === 'arrival' ? leg.duration : 0)) * minute + (leg.number % 300) * 1000
 
 const fliesOn = (leg: AnyLeg, day: number, registration: string) =>
-  !(leg instanceof FlightLeg) || plain(leg.rotation.aircraftOn(leg, day).registration) === registration
+  !(leg instanceof FlightLeg) || plainName(leg.rotation.aircraftOn(leg, day).registration) === registration
 
 const aircraftOf = (leg: AnyLeg) => {
   if (leg instanceof FlightLeg) return leg.rotation.aircraft
@@ -149,8 +150,8 @@ const codes = {
   airport: (leg: AnyLeg) => known(leg.origin?.icao, leg.destination?.icao),
   airline: (leg: AnyLeg) => known(leg.airline?.icao),
   number: ({ callsign, flightNumber }: AnyLeg) =>
-    known(flightNumber?.iata, flightNumber?.icao, callsign && plain(callsign)),
-  registration: (leg: AnyLeg) => aircraftOf(leg).map(({ registration }) => plain(registration)),
+    known(flightNumber?.iata, flightNumber?.icao, callsign && plainName(callsign)),
+  registration: (leg: AnyLeg) => aircraftOf(leg).map(({ registration }) => plainName(registration)),
 }
 
 const withoutMissing = <T extends object>(record: T): T =>
