@@ -70,11 +70,6 @@ const initialState: UserState = {
 // The caller's promise is settled by the effect.
 type Resolve = (answer?: any) => void
 type Reject = (error: { field?: string; msg?: string }) => void
-export interface FormPayload<Values> {
-  values: Values
-  resolve: Resolve
-  reject: Reject
-}
 export interface LoginValues {
   email?: string
   password: string
