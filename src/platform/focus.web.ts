@@ -14,7 +14,7 @@ const enterDialog: KeyboardFocus['enter'] = (view, { isModal, onEscape }) => {
 
   function turnAround(event: KeyboardEvent) {
     if (event.key !== 'Tab') return
-    const inside = Array.from(dialog.querySelectorAll<HTMLElement>(stops)).filter(isReachable)
+    const inside = [...dialog.querySelectorAll<HTMLElement>(stops)].filter(isReachable)
     const [last, next] = event.shiftKey ? [inside[0], inside.at(-1)] : [inside.at(-1), inside[0]]
     const current = document.activeElement
     if (current !== last && !(event.shiftKey && current === dialog)) return

@@ -63,17 +63,17 @@ const faces: Record<string, Record<Letters, string>> = {
 
 /** Every first page shows text in these. */
 const firstFaces = ['FiraSans-Regular', 'FiraSans-Medium', 'FiraSans-Bold']
+const PATIENCE = 3000 // ms, as browsers wait before they draw a text in another face
 
-/** Resolves when the first texts can be drawn; a face that fails to load gives way to one of the system's. */
+/** Resolves when the first texts can be drawn; a face that fails or is late gives way to one of the system's. */
 export async function loadFonts(): Promise<void> {
-  // The type of the page's fonts leaves out that they are a set.
-  const pageFonts = document.fonts as unknown as Set<FontFace>
   for (const [family, files] of Object.entries(faces)) {
     for (const letters of Object.keys(files) as Letters[]) {
       // The browser loads a file when a text first needs its letters.
       const source = `url(${files[letters]}) format("woff2"), local("Helvetica Neue"), local("Arial"), local("Roboto")`
-      pageFonts.add(new FontFace(family, source, { unicodeRange: ranges[letters], display: 'swap' }))
+      document.fonts.add(new FontFace(family, source, { unicodeRange: ranges[letters], display: 'swap' }))
     }
   }
-  await Promise.allSettled(firstFaces.map(family => document.fonts.load(`16px "${family}"`)))
+  const loaded = Promise.allSettled(firstFaces.map(family => document.fonts.load(`16px "${family}"`)))
+  await Promise.race([loaded, new Promise(resolve => setTimeout(resolve, PATIENCE))])
 }

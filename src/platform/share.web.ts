@@ -49,8 +49,7 @@ async function draw(element: HTMLElement) {
   return drawElement(element, {
     async onclone(copy) {
       // Faces that the page added by itself are not part of its copy.
-      const fonts = copy.fonts as unknown as Set<FontFace>
-      for (const face of document.fonts as unknown as Set<FontFace>) fonts.add(face)
+      for (const face of document.fonts) copy.fonts.add(face)
       await insertSnapshots(copy, snapshots)
     },
   })

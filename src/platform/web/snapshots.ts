@@ -20,7 +20,7 @@ const nameOf = (element: HTMLElement) => element.dataset.snapshot ?? ''
 
 /** Pictures of the registered elements in `view`, by their names. */
 export async function takeSnapshots(view: HTMLElement) {
-  const inside = [view, ...Array.from(view.querySelectorAll<HTMLElement>('[data-snapshot]'))]
+  const inside = [view, ...view.querySelectorAll<HTMLElement>('[data-snapshot]')]
   const names = inside.map(nameOf).filter(name => takers.has(name))
   const pictures = await Promise.all(names.map(async name => [name, await takers.get(name)!()] as const))
   return new Map(pictures)
@@ -28,7 +28,7 @@ export async function takeSnapshots(view: HTMLElement) {
 
 /** Puts the pictures in the place of their elements, in a copy of the page. */
 export async function insertSnapshots(copy: Document, pictures: Map<string, string>) {
-  for (const element of Array.from(copy.querySelectorAll<HTMLElement>('[data-snapshot]'))) {
+  for (const element of copy.querySelectorAll<HTMLElement>('[data-snapshot]')) {
     const address = pictures.get(nameOf(element))
     if (!address) continue
     const picture = copy.createElement('img')

@@ -62,7 +62,7 @@ function showNext() {
 
   const press = (event: Event, button?: DialogButton) => {
     event.preventDefault()
-    const inputs = Array.from(form.querySelectorAll('input'))
+    const inputs = [...form.querySelectorAll('input')]
     const values = Object.fromEntries(inputs.map(({ name, value }) => [name, value.trim()]))
     close()
     button?.onPress?.(values)

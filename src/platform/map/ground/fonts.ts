@@ -23,8 +23,7 @@ export function loadMapFonts() {
   loaded ??= Promise.allSettled(
     faces.map(({ file, family, weight, style }) => {
       const face = new FontFace(family, `url(${groundFile(`fonts/${file}.woff2`)})`, { weight, style })
-      // The type leaves out that the page's fonts are a set.
-      ;(document.fonts as unknown as Set<FontFace>).add(face)
+      document.fonts.add(face)
       return face.load()
     }),
   )
