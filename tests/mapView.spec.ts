@@ -15,10 +15,10 @@ declare global {
 
 test.skip(({ isMobile }) => !isMobile, 'the map knows no tablets')
 
-let served: Awaited<ReturnType<typeof import('../scripts/bench/serve.mjs').servePage>>
+let served: Awaited<ReturnType<typeof import('../scripts/lib/servePage.mjs').servePage>>
 
 test.beforeAll(async () => {
-  const { servePage } = await import('../scripts/bench/serve.mjs')
+  const { servePage } = await import('../scripts/lib/servePage.mjs')
   served = await servePage('tests/support/mapPage.tsx')
 })
 test.afterAll(() => {

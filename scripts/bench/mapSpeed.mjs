@@ -1,4 +1,4 @@
-import { servePage } from './serve.mjs'
+import { servePage } from '../lib/servePage.mjs'
 import { threadClock } from './thread.mjs'
 
 const DURATION = 3000 // ms

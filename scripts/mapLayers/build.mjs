@@ -1,9 +1,9 @@
 // `node scripts/mapLayers/build.mjs`: draws the pictures by which users choose the look of the map.
 import { join } from 'node:path'
 import { chromium } from '@playwright/test'
-import { servePage } from '../bench/serve.mjs'
 import { findChromium } from '../lib/chromium.mjs'
 import { root } from '../lib/run.mjs'
+import { servePage } from '../lib/servePage.mjs'
 
 const files = {
   standard: 'terrain',

@@ -2,7 +2,7 @@ import { createReadStream, statSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { join, normalize } from 'node:path'
 import { build } from 'esbuild'
-import { root } from '../lib/run.mjs'
+import { root } from './run.mjs'
 
 // The page's map can be asked for what it shows: `probe`.
 const withProbe = entry => `
