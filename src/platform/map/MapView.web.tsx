@@ -5,6 +5,7 @@ import { registerSnapshot } from '@/platform/web/snapshots'
 import { Attribution } from './elements/Attribution'
 import { Callout } from './elements/Callout'
 import { MapContext } from './elements/mapContext'
+import { NoMap } from './elements/NoMap'
 import { UserDot } from './elements/UserDot'
 import type { MarkerRecord } from './markers'
 import { shownMaps } from './shownMaps'
@@ -20,6 +21,7 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
   const [map, setMap] = useState<WebMap>()
   const [copies, setCopies] = useState(1)
   const [callout, setCallout] = useState<MarkerRecord>()
+  const [hasFailed, setFailed] = useState(false)
 
   useLayoutEffect(() => {
     latest.current = props
@@ -37,6 +39,7 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
       } catch (error) {
         // Without WebGL the rest of the app still works, and waits only for this.
         sizes.disconnect()
+        setFailed(true)
         latest.current.onLayout?.()
         throwLater(error)
       }
@@ -72,6 +75,7 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
           {callout && <Callout marker={callout} />}
         </MapContext>
       )}
+      {hasFailed && <NoMap />}
       <Attribution mapType={props.mapType} customMapStyle={props.customMapStyle} />
     </View>
   )
