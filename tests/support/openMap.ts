@@ -6,10 +6,11 @@ interface Stored {
   region?: Region
   mapOptions?: object
   settings?: object
+  user?: object
 }
 
 // As the app itself writes it: every part of the state is a text of its own.
-function storedState({ region, mapOptions, settings }: Stored) {
+function storedState({ region, mapOptions, settings, user }: Stored) {
   const parts = {
     settings: {
       firstTimeOpen: false,
@@ -19,6 +20,7 @@ function storedState({ region, mapOptions, settings }: Stored) {
     },
     ...(region && { mapRegion: { region } }),
     ...(mapOptions && { mapOptions }),
+    ...(user && { user }),
     _persist: { version: 36, rehydrated: true },
   }
   return JSON.stringify(
@@ -26,8 +28,8 @@ function storedState({ region, mapOptions, settings }: Stored) {
   )
 }
 
-/** Opens the app on the bare map, with some of its state as if from an earlier visit. */
-export async function openMap(page: Page, stored: Stored = {}, setup: PlatformSetup = {}) {
+/** Opens the app with some of its state as if from an earlier visit. */
+export async function openApp(page: Page, stored: Stored = {}, setup: PlatformSetup = {}) {
   const storage = { root: storedState(stored) }
   await page.addInitScript(
     given => {
@@ -35,7 +37,12 @@ export async function openMap(page: Page, stored: Stored = {}, setup: PlatformSe
     },
     { storage, ...setup },
   )
-  await page.goto('')
+  await page.goto('', { waitUntil: 'commit' })
+}
+
+/** Opens the app on the bare map and waits for its aircraft. */
+export async function openMap(page: Page, stored?: Stored, setup?: PlatformSetup) {
+  await openApp(page, stored, setup)
   await expect.poll(() => aircraft(page).then(list => list.length), { timeout: 20_000 }).toBeGreaterThan(0)
 }
 
