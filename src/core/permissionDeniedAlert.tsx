@@ -2,9 +2,9 @@ import { View } from 'react-native'
 import { type TextKey, t } from '@/i18n/i18n'
 import { links } from '@/platform/links'
 import { Text } from '@/platform/text'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { commonStyles } from '@/ui/alwaysLight/styles'
 import { pressWithKey } from '@/ui/buttons/pressWithKey'
-import { fixedPalette } from '@/ui/legacy/palette'
-import { commonStyles } from '@/ui/legacy/styles'
 import { showAlert } from './alert'
 
 /** The action that says that permissions are missing, and leads to the system's settings. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { fixedPalette } from '@/ui/legacy/palette'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { responsiveFontSizes } from '@/ui/theme/fontSizes'
 
 const centered = { alignItems: 'center', justifyContent: 'center' } as const

@@ -12,8 +12,8 @@ import Animated, {
 import Svg, { Circle, LinearGradient, Path, Stop } from 'react-native-svg'
 import { useStore } from 'react-redux'
 import type { RootState } from '@/app/reducers'
+import { headerStyles } from './alwaysLight/styles'
 import { LogoNoIcon } from './icons/icons'
-import { headerStyles } from './legacy/styles'
 
 const forms = {
   header: { radar: 35, rings: '#FFFFFF', margin: -6, blip: { top: 20, left: 20 }, name: [156, 38] },

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { goBack } from '@/core/navigation'
 import { FlatList } from '@/platform/scroll'
 import { Text } from '@/platform/text'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { iconSet } from '@/ui/icons/iconSet'
-import { fixedPalette } from '@/ui/legacy/palette'
 
 const previewColors = {
   '#000000': '#000000',

@@ -6,7 +6,7 @@ import { links } from '@/platform/links'
 import { notifications } from '@/platform/notifications'
 import { push } from '@/platform/push'
 import { dispatch, getState } from '@/store/access'
-import { fixedPalette } from '@/ui/legacy/palette'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { isIOS } from '@/ui/screen'
 
 const openMessage = (message: PushMessage) => dynamicOpen({ qz_notification: message })

@@ -16,9 +16,9 @@ import { network } from '@/platform/network'
 import { Text } from '@/platform/text'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { commonStyles } from '@/ui/alwaysLight/styles'
 import { Refresh } from '@/ui/icons/icons'
-import { fixedPalette } from '@/ui/legacy/palette'
-import { commonStyles } from '@/ui/legacy/styles'
 import { isIOSHomeBar } from '@/ui/screen'
 
 const HEIGHT = isIOSHomeBar ? 94 : 60

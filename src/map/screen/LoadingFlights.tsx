@@ -9,8 +9,8 @@ import Animated, {
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
 import { useSelector } from '@/store/hooks'
-import { fixedPalette } from '@/ui/legacy/palette'
-import { commonStyles } from '@/ui/legacy/styles'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { commonStyles } from '@/ui/alwaysLight/styles'
 import { isIOSHomeBar } from '@/ui/screen'
 
 const PLAYBACK_PANEL = 166

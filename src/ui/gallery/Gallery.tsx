@@ -1,6 +1,8 @@
 import { type ComponentType, useState } from 'react'
 import { Flex } from '@/ui/layout/Flex'
 import { ActionSheets } from './sections/ActionSheets'
+import { AlwaysLightComponents } from './sections/AlwaysLightComponents'
+import { AlwaysLightStyles } from './sections/AlwaysLightStyles'
 import { Badges } from './sections/Badges'
 import { Boxes } from './sections/Boxes'
 import { Buttons } from './sections/Buttons'
@@ -15,8 +17,6 @@ import { Images } from './sections/Images'
 import { Inputs } from './sections/Inputs'
 import { Layout } from './sections/Layout'
 import { MapLogos } from './sections/MapLogos'
-import { OlderComponents } from './sections/OlderComponents'
-import { OlderStyles } from './sections/OlderStyles'
 import { Popups } from './sections/Popups'
 import { Sheets } from './sections/Sheets'
 import { Texts } from './sections/Texts'
@@ -40,8 +40,8 @@ const sections: ComponentType[] = [
   Images,
   IconSet,
   Flags,
-  OlderComponents,
-  OlderStyles,
+  AlwaysLightComponents,
+  AlwaysLightStyles,
   MapLogos,
 ]
 

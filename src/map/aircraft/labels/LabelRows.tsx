@@ -5,7 +5,7 @@ import { formatAltitude, formatDistance, formatSpeed } from '@/api/format/units'
 import type { Units } from '@/api/geo/units'
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
-import { fixedPalette } from '@/ui/legacy/palette'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
 import type { LabelInfo } from './labelParts'
 
 const icons = {

@@ -1,10 +1,10 @@
 import type { TextStyle } from 'react-native'
 import { Text } from '@/platform/text'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { commonStyles } from '@/ui/alwaysLight/styles'
 import { Example, Section } from '@/ui/gallery/Section'
 import { Swatch } from '@/ui/gallery/Swatch'
 import { Flex } from '@/ui/layout/Flex'
-import { fixedPalette } from '@/ui/legacy/palette'
-import { commonStyles } from '@/ui/legacy/styles'
 
 const texts = Object.entries<TextStyle>(commonStyles).filter(([, style]) => style.fontFamily)
 const isWhite = ([, style]: (typeof texts)[number]) => style.color === fixedPalette.white
@@ -19,9 +19,9 @@ const TextStyles = ({ shown, ground }: { shown: typeof texts; ground: string }) 
   </Flex>
 )
 
-export function OlderStyles() {
+export function AlwaysLightStyles() {
   return (
-    <Section title="Older styles">
+    <Section title="Styles that stay light">
       <Example name="Palette">
         {Object.entries(fixedPalette).map(([name, color]) => (
           <Swatch key={name} name={name} color={color} />

@@ -1,5 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native'
-import { fixedPalette } from '@/ui/legacy/palette'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
 
 type LoaderProps = Pick<ActivityIndicatorProps, 'color' | 'size' | 'style'>
 

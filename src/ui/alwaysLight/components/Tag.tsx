@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { Text } from '@/platform/text'
-import { fixedPalette } from '@/ui/legacy/palette'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
 
 interface TagProps {
   children?: ReactNode

@@ -1,22 +1,22 @@
 import { Text } from '@/platform/text'
+import { AirlineLogo } from '@/ui/alwaysLight/components/AirlineLogo'
+import { ButtonOrView } from '@/ui/alwaysLight/components/ButtonOrView'
+import { CloseButton } from '@/ui/alwaysLight/components/CloseButton'
+import { DrawerPageHeader } from '@/ui/alwaysLight/components/DrawerPageHeader'
+import { ErrorBox } from '@/ui/alwaysLight/components/ErrorBox'
+import { Loader } from '@/ui/alwaysLight/components/Loader'
+import { Tag } from '@/ui/alwaysLight/components/Tag'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { commonStyles } from '@/ui/alwaysLight/styles'
 import { Example, Section } from '@/ui/gallery/Section'
 import { Flex } from '@/ui/layout/Flex'
-import { AirlineLogo } from '@/ui/legacy/components/AirlineLogo'
-import { ButtonOrView } from '@/ui/legacy/components/ButtonOrView'
-import { CloseButton } from '@/ui/legacy/components/CloseButton'
-import { DrawerPageHeader } from '@/ui/legacy/components/DrawerPageHeader'
-import { ErrorBox } from '@/ui/legacy/components/ErrorBox'
-import { Loader } from '@/ui/legacy/components/Loader'
-import { Tag } from '@/ui/legacy/components/Tag'
-import { fixedPalette } from '@/ui/legacy/palette'
-import { commonStyles } from '@/ui/legacy/styles'
 
 const { primary, red, white } = fixedPalette
 const nothing = () => {}
 
-export function OlderComponents() {
+export function AlwaysLightComponents() {
   return (
-    <Section title="Older components">
+    <Section title="Components that stay light">
       <Example name="DrawerPageHeader" column>
         <DrawerPageHeader title="Fleet Manager" />
         <DrawerPageHeader

@@ -3,9 +3,9 @@ import { type ComponentProps, type ReactNode, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { headerStyles } from '@/ui/alwaysLight/styles'
 import { goBack } from '@/ui/frames/goBack'
-import { fixedPalette } from '@/ui/legacy/palette'
-import { headerStyles } from '@/ui/legacy/styles'
 import { isIphoneNotch, isPortrait } from '@/ui/screen'
 
 type GlyphName = ComponentProps<typeof MaterialIcons>['name']
@@ -29,7 +29,7 @@ interface DrawerPageHeaderProps {
 
 const liesBelowNotch = () => isIphoneNotch && isPortrait()
 
-/** The title bar of the older pages. */
+/** The title bar of pages that stay light in both themes. */
 export function DrawerPageHeader({
   title,
   isSecondaryType = false,

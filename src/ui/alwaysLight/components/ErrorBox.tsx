@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react'
 import { type StyleProp, type TextStyle, TouchableOpacity, View } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
-import { fixedPalette } from '@/ui/legacy/palette'
-import { commonStyles } from '@/ui/legacy/styles'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { commonStyles } from '@/ui/alwaysLight/styles'
 import { CloseIcon } from './CloseIcon'
 
 interface ErrorBoxProps {

@@ -1,5 +1,5 @@
 import Svg, { Rect } from 'react-native-svg'
-import { fixedPalette } from '@/ui/legacy/palette'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
 
 export const CloseIcon = ({ size = 16, color = fixedPalette.black }: { size?: number; color?: string }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24">

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { t } from '@/i18n/i18n'
-import { fixedPalette } from '@/ui/legacy/palette'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
 
 interface CloseButtonProps {
   onPress(): void
