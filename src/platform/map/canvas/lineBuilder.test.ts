@@ -19,6 +19,11 @@ test('a line crosses the 180th meridian in one piece and leaves out unreadable a
   expect(line.map(({ isLast }) => isLast)).toEqual([false, false, true])
 })
 
+test('a senseless longitude does not lead a line around the earth for ever', () => {
+  const { west, east } = buildLine({ coordinates: [1e30, 5].map(longitude => ({ latitude: 10, longitude })) })
+  expect(Math.max(-west, east)).toBeLessThanOrEqual(1)
+})
+
 test('a great circle bends to the pole, with colours that blend along the way', () => {
   const coordinates = [
     { latitude: 50, longitude: -60 },

@@ -54,14 +54,18 @@ function followGreatCircles(corners: Corner[]): Corner[] {
 const blend = (from: Color, to: Color, share: number) =>
   from.map((value, i) => value + (to[i]! - value) * share)
 
-/** Each place continues from the one before on the shorter way round; places that stand still are left out. */
+/**
+ * Each place continues from the one before on the shorter way round, the first one from the middle of the map.
+ * Places that stand still are left out.
+ */
 function joinPlaces(points: Corner[]) {
   const places: Place[] = []
   const colors: Color[] = []
   for (const point of points) {
     const place = placeOf(point)
     const last = places.at(-1)
-    if (last && Math.abs(place.x - last.x) > 0.5) place.x += Math.round(last.x - place.x)
+    const near = last?.x ?? 0.5
+    if (Math.abs(place.x - near) > 0.5) place.x += Math.round(near - place.x)
     if (last?.x === place.x && last.y === place.y) continue
     places.push(place)
     colors.push(point.color)
