@@ -84,7 +84,7 @@ const load = onFirstUse(async () => {
   if (stored) return stored
   const { data } = await httpClient.get(url.cache.airports, { headers: url.origin, timeout: 15_000 })
   const [version, rows] = data as [unknown, AirportTuple[]]
-  if (!rows.length) throw new Error('An empty airport list')
+  if (!Array.isArray(rows) || !rows.length) throw new Error('An answer without airports')
   await store(version, rows).catch(() => undefined) // without the storage it serves this run
   return rows
 })

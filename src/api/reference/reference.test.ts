@@ -106,6 +106,21 @@ test.each<[string, Record<string, string>, string | undefined, unknown]>([
   expect(mockStorage.get('airlines')).toBe(JSON.stringify([tap]))
 })
 
+test('a page in place of a list is never stored', async () => {
+  mockGet.mockResolvedValue({ data: '<html>Please sign in to our network</html>' })
+  expect(await airports().getAirports()).toBeUndefined()
+  await expect(airlines().getAirlines()).rejects.toThrow()
+  expect(mockStorage).toEqual(new Map())
+})
+
+test('lists serve a run without the storage', async () => {
+  const { storage } = require('@/platform/storage')
+  jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('full'))
+  mockGet.mockResolvedValueOnce({ data: ['8', [tap]] }).mockResolvedValueOnce(answer([lisbon]))
+  expect(await airlines().getAirlines()).toEqual([tap])
+  expect(await airports().getAirports()).toEqual([lisbon])
+})
+
 test('searches match the beginnings of words, codes first', () => {
   const entries = [
     { code: 'AAA', name: 'São Paulo Guarulhos' },

@@ -22,11 +22,13 @@ export function versionedList<T>(key: 'airlines' | 'aircraft') {
     const { data } = await httpClient.get(url.cache[key], { headers: url.origin, params: { v } })
     if (data) {
       const [version, entries] = data as [unknown, T[]]
-      await storage.multiSet([
+      if (!Array.isArray(entries)) throw new Error(`An answer without ${key}`) // the page of a hotel's network, say
+      list = entries
+      const record: [string, string][] = [
         [versionKey, String(version)],
         [key, JSON.stringify(entries)],
-      ])
-      list = entries
+      ]
+      await storage.multiSet(record).catch(() => undefined) // without the storage it serves this run
     } else {
       list = stored ?? list
     }
