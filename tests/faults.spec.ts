@@ -1,11 +1,9 @@
 import { expect, test } from '@playwright/test'
 import { openApp, openMap } from './support/openMap'
 
-test('without WebGL the app says why there is no map, and the rest of it works', async ({
-  page,
-  isMobile,
-}) => {
-  test.skip(!isMobile)
+test.skip(({ isMobile }) => !isMobile, 'these faults are the same on tablets')
+
+test('without WebGL the app says why there is no map, and the rest of it works', async ({ page }) => {
   await page.addInitScript(() => {
     const { getContext } = HTMLCanvasElement.prototype
     HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, kind: string) {
@@ -19,14 +17,12 @@ test('without WebGL the app says why there is no map, and the rest of it works',
   await expect(page.getByRole('heading', { name: 'About' })).toBeVisible()
 })
 
-test('fonts that never arrive do not hold the map up', async ({ page, isMobile }) => {
-  test.skip(!isMobile)
+test('fonts that never arrive do not hold the map up', async ({ page }) => {
   await page.route('**/*.woff2', () => {})
   await openMap(page)
 })
 
-test('a fault outside of the pages leaves no blank window', async ({ page, isMobile }) => {
-  test.skip(!isMobile)
+test('a fault outside of the pages leaves no blank window', async ({ page }) => {
   await openApp(page, { user: { data: { email: { no: 'text' } } } })
   await expect(page.getByText('Something went wrong.')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
