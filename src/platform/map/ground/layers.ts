@@ -24,8 +24,9 @@ export const groundLayers = (palette: Palette) => [
   stateLayer(palette),
   riverLayer(palette),
   ...waterLayers(palette),
-  ...airfieldLayers(palette),
   ...borderLayers(palette),
+  depthLayer(palette),
+  ...airfieldLayers(palette),
   ...nameLayers(palette),
 ]
 
@@ -113,25 +114,13 @@ const riverLayer = ({ river, shows }: Palette): LineLayerSpecification => {
 
 const DEPTH_SHARES = [0.3, 0.5, 0.64, 0.76, 0.88, 0.96, 1] // of the way to the deep colour, from 200 m down to 6,000 m
 
-const waterLayers = ({ water, deepWater, shows }: Palette): FillLayerSpecification[] => [
+const waterLayers = ({ water, shows }: Palette): FillLayerSpecification[] => [
   {
     id: 'ocean',
     type: 'fill',
     ...vector('ocean'),
     layout: visible(shows.ground),
     paint: { 'fill-color': water },
-  },
-  {
-    id: 'depth',
-    type: 'fill',
-    source: 'depth',
-    'source-layer': 'bathy',
-    layout: visible(shows.ground),
-    paint: {
-      'fill-color': deepWater,
-      'fill-antialias': false,
-      'fill-opacity': byZoom(6, ['at', ['-', ['get', 'd'], 1], ['literal', DEPTH_SHARES]], 9, 0),
-    },
   },
   {
     id: 'lake',
@@ -141,6 +130,20 @@ const waterLayers = ({ water, deepWater, shows }: Palette): FillLayerSpecificati
     paint: { 'fill-color': water },
   },
 ]
+
+/** Stands apart from the sea, since each change from one source of tiles to another costs a mask for every tile. */
+const depthLayer = ({ deepWater, shows }: Palette): FillLayerSpecification => ({
+  id: 'depth',
+  type: 'fill',
+  source: 'depth',
+  'source-layer': 'bathy',
+  layout: visible(shows.ground),
+  paint: {
+    'fill-color': deepWater,
+    'fill-antialias': false,
+    'fill-opacity': byZoom(6, ['at', ['-', ['get', 'd'], 1], ['literal', DEPTH_SHARES]], 9, 0),
+  },
+})
 
 function borderLayers({ border, borderCasing, borderWeight, shows }: Palette): LineLayerSpecification[] {
   const layout = { 'line-join': 'round', 'line-cap': 'round', ...visible(shows.borders) } as const

@@ -87,9 +87,11 @@ export const isWorldCover = (props: PolygonProps) => coversWorld(closedRing(prop
  * of the ground stay above it.
  */
 export function coverLayer(id: string, { zIndex = 0, fillColor = CLEAR }: PolygonProps): ShapeLayers {
-  const isStrong = readColor(fillColor)[3]! > 128
+  const strength = readColor(fillColor)[3]!
+  const isStrong = strength > 128
   const layer = isStrong ? `${id} under names` : id
-  const paint = { 'background-color': fillColor }
+  // A clear cover is there for its presses: without opacity the library spares its drawing.
+  const paint = { 'background-color': fillColor, 'background-opacity': strength && 1 }
   return {
     id: layer,
     zIndex: isStrong ? UNDER_NAMES : zIndex,
