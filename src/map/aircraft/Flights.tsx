@@ -7,11 +7,13 @@ import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { LiveFlightLabelManager } from './labels/LiveFlightLabelManager'
 import { getMaxVisibleLabels } from './labels/labelSize'
-import { QZMarker, type QZMarkerProps } from './QZMarker'
+import type { QZMarker, QZMarkerProps } from './QZMarker'
 import { throttledRouteUpdates } from './routeUpdates'
 import { type SelectionSurroundings, useFlightSelection } from './useFlightSelection'
+import { useMarkerElements } from './useMarkerElements'
 
 const LISTS_INTERVAL = 60_000 // ms
+const MANY = 251 // aircraft; from here on their number makes no difference to any of them
 
 interface FlightsProps extends SelectionSurroundings {
   map: RefObject<MapHandle | null>
@@ -21,13 +23,10 @@ interface FlightsProps extends SelectionSurroundings {
 export function Flights({ map, ...surroundings }: FlightsProps) {
   const { mapController, dimensions } = surroundings
   const markers = useSelector(state => state.mapMarkers.data)
-  const mostTracked = useSelector(state => state.mapMarkers.liveMostTrackedFlights)
-  const emergencies = useSelector(state => state.mapMarkers.liveEmergenciesFlights)
   const { filters, enabled, zoom } = useSelector(state => state.mapFilters)
   const mapOptions = useSelector(state => state.mapOptions)
   const units = useSelector(state => state.settings.units)
   const playback = useSelector(state => state.mapCards.playback)
-  const lastFlightCardTS = useSelector(state => state.mapCards.data.svd)
 
   const [drawn] = useState(() => new Map<string, QZMarker>())
   const hasEntityFilter = filters.routes || filters.airport || filters.airline || filters.aircraft
@@ -49,39 +48,40 @@ export function Flights({ map, ...surroundings }: FlightsProps) {
   }, [])
 
   const ranges = enabled && hasUserFilters(filters) ? filters : undefined
-  const common = {
-    ...callbacks,
-    selectedId: Number(filters.flightid),
-    zoom,
-    count: markers.length,
-    altitude: ranges?.altitude,
-    speed: ranges?.speed,
-    labels: mapOptions.showLabels,
-    maxVisibleLabels: getMaxVisibleLabels(mapOptions),
-    mapOptions,
-    units,
-    playback,
-  }
-  const isMostTracked = new Set(mostTracked)
-  const isEmergency = new Set(emergencies)
-  // Answers come in changing order, and to move a child among a thousand others costs React time.
-  const inOrder = useMemo(() => [...markers].sort((a, b) => (a.id < b.id ? -1 : 1)), [markers])
+  const selectedId = Number(filters.flightid)
+  const count = Math.min(markers.length, MANY)
+  const maxVisibleLabels = getMaxVisibleLabels(mapOptions)
+  const common = useMemo(
+    () => ({
+      ...callbacks,
+      selectedId,
+      zoom,
+      count,
+      altitude: ranges?.altitude,
+      speed: ranges?.speed,
+      labels: mapOptions.showLabels,
+      maxVisibleLabels,
+      mapOptions,
+      units,
+      playback,
+    }),
+    [
+      callbacks,
+      selectedId,
+      zoom,
+      count,
+      ranges?.altitude,
+      ranges?.speed,
+      maxVisibleLabels,
+      mapOptions,
+      units,
+      playback,
+    ],
+  )
+  const elements = useMarkerElements(markers, common, drawn)
   return (
     <LiveFlightLabelManager map={map} mapSize={dimensions} markers={markers}>
-      {inOrder.map(marker => {
-        const id = Number(marker.id)
-        return (
-          <QZMarker
-            key={marker.id}
-            {...common}
-            data={marker}
-            id={id}
-            lastFlightCardTS={id === common.selectedId ? lastFlightCardTS : undefined}
-            isMostTracked={isMostTracked.has(marker.id)}
-            isEmergency={isEmergency.has(marker.id)}
-          />
-        )
-      })}
+      {elements}
     </LiveFlightLabelManager>
   )
 }

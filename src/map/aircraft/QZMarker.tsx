@@ -88,10 +88,9 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
     },
   )
 
-  // A flight card starts from what its marker knows.
-  get data() {
-    return this.props.data
-  }
+  /** The last report. */
+  data = this.props.data
+
   get position() {
     return this.motion.position
   }
@@ -102,25 +101,38 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
 
   override componentDidMount() {
     this.props.markerAdded?.(this)
-    preloadLogo(this.props.data.info.air)
+    preloadLogo(this.data.info.air)
     if (!this.props.isReplay) this.motion.animate()
   }
 
   override componentDidUpdate(before: QZMarkerProps) {
-    const { data, count = 0, playback, isReplay } = this.props
+    const { data, count = 0, playback } = this.props
     if (count > maxMarkersAnimation && !playback?.playing) this.motion.stop()
     if (playback?.enabled) this.followPlayback(playback, before.playback)
-    if (data === before.data) return
-    if (isReplay) return this.moveTo(data.coords as LatLng)
-    if (this.isSelected) this.refreshCard(before.data.info)
-    this.takeReport(before.data.info)
+    if (data !== before.data) this.receive(data)
   }
 
   override componentWillUnmount() {
-    const { data, markerRemoved, markerSelectedRemoved } = this.props
+    const { markerRemoved, markerSelectedRemoved } = this.props
     this.motion.stop()
-    markerRemoved?.(data.id)
-    if (this.isSelected) markerSelectedRemoved?.(data.id)
+    markerRemoved?.(this.data.id)
+    if (this.isSelected) markerSelectedRemoved?.(this.data.id)
+  }
+
+  /**
+   * Takes the next report. A thousand come at once and few of them change a picture: the map hands them over here,
+   * and React hears only of those that do.
+   */
+  receive(data: FlightMarker) {
+    const before = this.data
+    if (data === before) return
+    this.data = data
+    if (this.props.isReplay) this.moveTo(data.coords as LatLng)
+    else {
+      if (this.isSelected) this.refreshCard(before.info)
+      this.takeReport(before.info)
+    }
+    if (this.label.current || !this.isDrawnAs(this.look())) this.forceUpdate()
   }
 
   private followPlayback({ playing, rate }: Playback, before?: Playback) {
@@ -129,19 +141,18 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
   }
 
   private refreshCard(before: MarkerInfo) {
-    const { data, id, lastFlightCardTS, updateFlightCard } = this.props
+    const { id, lastFlightCardTS, updateFlightCard } = this.props
+    const { data } = this
     if (data.info.fch - (lastFlightCardTS ?? 0) > MINUTE || saysMore(before, data.info))
       updateFlightCard?.({ id: id! })
   }
 
   private takeReport({ source: previousSource }: MarkerInfo) {
-    const { data } = this.props
-    const heading = this.motion.heading
+    const { data } = this
     if (!this.motion.report(data)) return
 
     const position = data.coords as LatLng
     this.moveTo(position)
-    if (this.motion.heading !== heading || !this.drawing.current) this.forceUpdate()
     const { source } = data.info
     const isOtherKind = source !== previousSource && (isEstimated(source) || isEstimated(previousSource))
     this.tellMove(position, true, isOtherKind && previousSource)
@@ -154,10 +165,10 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
   }
 
   private tellMove({ latitude, longitude }: LatLng, isReport: boolean, previousSource: string | false) {
-    const { data, markerSelectedMoved } = this.props
+    const { data } = this
     const { fal, speed, fch, source } = data.info
     const position = { latitude, longitude, alt: fal, speed, ts: Math.floor(fch / 1000) }
-    markerSelectedMoved?.(data.id, position, isReport, previousSource, source)
+    this.props.markerSelectedMoved?.(data.id, position, isReport, previousSource, source)
   }
 
   private press = (point: ScreenPoint) => this.props.onPress?.(this, point)
@@ -167,31 +178,41 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
     return (labels && count < maxVisibleLabels) || this.isSelected || isReplay
   }
 
-  // A thousand aircraft report at once, and few of them look different then: the same element costs React nothing.
+  private coordinate() {
+    return this.props.isReplay ? this.data.coords : this.motion.position
+  }
+
+  private look() {
+    if (!validate(this.coordinate())) return null
+    const { info } = this.data
+    const heading = (this.props.isReplay && info.angle) || this.motion.heading
+    return aircraftLook(this.props, info, heading, this.isSelected)
+  }
+
+  private isDrawnAs(look: AircraftLook | null) {
+    return look && this.drawn ? looksSame(this.drawn.look, look) : !look && !this.drawn
+  }
+
+  // The same element again costs React nothing.
   private draw(look: AircraftLook, coordinate: LatLng) {
     const isNear = this.props.zoom > 6
-    if (!this.drawn || this.drawn.isNear !== isNear || !looksSame(this.drawn.look, look)) {
-      const common = { id: this.props.data.id, coordinate, isNear, onPress: this.press }
+    if (!this.drawn || this.drawn.isNear !== isNear || !this.isDrawnAs(look)) {
+      const common = { id: this.data.id, coordinate, isNear, onPress: this.press }
       this.drawn = { look, isNear, element: <AircraftDrawing ref={this.drawing} {...look} {...common} /> }
     }
     return this.drawn.element
   }
 
-  // What shows again later begins anew where the aircraft is then.
-  private hide() {
-    this.drawn = undefined
-    return null
-  }
-
   override render() {
-    const { data, zoom, mapOptions, units, isReplay } = this.props
-    const { info } = data
-    const coordinate = isReplay ? data.coords : this.motion.position
-    if (!validate(coordinate)) return this.hide()
-
-    const heading = (isReplay && info.angle) || this.motion.heading
-    const look = aircraftLook(this.props, heading, this.isSelected)
-    if (!look) return this.hide()
+    const look = this.look()
+    if (!look) {
+      // What shows again later begins anew where the aircraft is then.
+      this.drawn = undefined
+      return null
+    }
+    const { zoom, mapOptions, units } = this.props
+    const { id, info } = this.data
+    const coordinate = this.coordinate() as LatLng
     const drawing = this.draw(look, coordinate)
     if (!units || !hasLabelOptions(mapOptions) || !this.hasLabel()) return drawing
 
@@ -202,7 +223,7 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
         <LiveFlightLabel
           ref={this.label}
           {...getLabelInfo(mapOptions, info)}
-          flightId={data.id}
+          flightId={id}
           coordinate={coordinate}
           margin={(zoom > 6 ? 20 : 15) - (isSmall ? 5 : 0) - 3}
           isSelected={this.isSelected}

@@ -4,8 +4,8 @@ import { aircraftLook, type LookInput } from './aircraftLook'
 const mapOptions = { showEmergencyAnimation: true, showMostTrackedAnimation: true }
 type Given = Partial<LookInput> & { heading?: Reading; selected?: boolean }
 const look = (info: Partial<MarkerInfo>, { heading = 45, selected = false, ...more }: Given = {}) => {
-  const data = { info: { model: 'A320', source: 'ADSB', fal: 30_000, ...info } as MarkerInfo }
-  return aircraftLook({ data, zoom: 7, mapOptions, ...more }, heading, selected)
+  const reported = { model: 'A320', source: 'ADSB', fal: 30_000, ...info } as MarkerInfo
+  return aircraftLook({ zoom: 7, mapOptions, ...more }, reported, heading, selected)
 }
 
 test.each([

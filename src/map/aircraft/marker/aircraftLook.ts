@@ -22,7 +22,6 @@ const isHiddenBy = (range: FilterRange | false | undefined, whole: FilterRange, 
   (!value || value < range[0] || value > range[1])
 
 export interface LookInput {
-  data: { info: MarkerInfo }
   zoom: number
   count?: number
   altitude?: FilterRange | false
@@ -33,14 +32,19 @@ export interface LookInput {
 }
 
 /** The filter's ranges hide an aircraft on the map itself; the selected one always shows. */
-const isFilteredOut = ({ data: { info }, altitude, speed }: LookInput) =>
+const isFilteredOut = ({ altitude, speed }: LookInput, info: MarkerInfo) =>
   isHiddenBy(altitude, mapDefaults.filter.altitude, info.fal) ||
   isHiddenBy(speed, mapDefaults.filter.speed, info.speed)
 
-function pictureOf(input: LookInput, selected: boolean, model: number, angle: number) {
-  const { data, zoom, count } = input
+function pictureOf(
+  { zoom, count }: LookInput,
+  isOnGround: boolean,
+  selected: boolean,
+  model: number,
+  angle: number,
+) {
   const isLarge = zoom > 6 || (count !== undefined && count < 250)
-  const isAirborne = !data.info.ground && model !== GROUND_VEHICLE
+  const isAirborne = !isOnGround && model !== GROUND_VEHICLE
   const step = Math.floor((angle % 360) / 30)
   const picture: AircraftPicture | undefined =
     aircraftIcons[model]?.[Number(selected)]?.[Number(isLarge)]?.[Number(isAirborne)]?.[step]
@@ -48,12 +52,12 @@ function pictureOf(input: LookInput, selected: boolean, model: number, angle: nu
 }
 
 /** What stands on the map for an aircraft: its picture, a pulse and a ring. Nothing when it does not show. */
-export function aircraftLook(input: LookInput, heading: Reading, selected: boolean) {
-  if (!selected && isFilteredOut(input)) return null
+export function aircraftLook(input: LookInput, info: MarkerInfo, heading: Reading, selected: boolean) {
+  if (!selected && isFilteredOut(input, info)) return null
   const { isMostTracked, mapOptions } = input
-  const { info } = input.data
   const model = getModel(info.model)
-  const picture = pictureOf(input, selected, model, model === BALLOON ? 0 : getAngleTransform(heading))
+  const angle = model === BALLOON ? 0 : getAngleTransform(heading)
+  const picture = pictureOf(input, !!info.ground, selected, model, angle)
   if (!picture) return null
 
   const isEmergency = input.isEmergency || EMERGENCY_SQUAWKS.includes(info.sq ?? 0)
