@@ -3,12 +3,15 @@ import { API_FAILED } from '@/api/http/errors'
 import { processFlights } from '@/api/markers/processFlights'
 import { processRoutes } from '@/api/markers/processRoutes'
 import type { FlightMarker, LiveFlightTuple, RouteSegment } from '@/api/markers/types'
-import { Flights, type LiveFlight, type LiveLastTrails } from './flights_pb'
+import { Flights, type LiveFlight, type LiveLastTrails, PackedFlightsSchema } from './flights_pb'
 import { type FlightsQueryInput, flightsQuery } from './flightsQuery'
 import { callLatest, isAborted } from './liveClient'
+import { readFlight } from './readFlight'
 import { trailPoints } from './trailPoints'
 
 const DEADLINE = 7500
+
+const getFlights = { ...Flights.method.getFlights, output: PackedFlightsSchema }
 
 /** One aircraft of the answer. `org` and `dst` come in the designator that was asked for. */
 function toTuple(flight: LiveFlight, designator: Designator): LiveFlightTuple {
@@ -68,8 +71,11 @@ export async function ajaxFlights(
   const flights: Record<string, LiveFlightTuple> = {}
   let tracks: Record<string, RouteSegment[]> = {}
   try {
-    const answer = await callLatest(Flights.method.getFlights, query, DEADLINE)
-    for (const flight of answer.flights) flights[String(flight.fid)] = toTuple(flight, designator)
+    const answer = await callLatest(getFlights, query, DEADLINE)
+    for (const packed of answer.flights) {
+      const flight = readFlight(packed)
+      flights[String(flight.fid)] = toTuple(flight, designator)
+    }
     tracks = lastTracks(answer.lastTrails, markers)
   } catch (error) {
     if (!isAborted(error)) throw new Error(API_FAILED)

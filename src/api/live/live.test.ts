@@ -1,4 +1,4 @@
-import { create, toBinary } from '@bufbuild/protobuf'
+import { create, fromBinary, toBinary } from '@bufbuild/protobuf'
 import { mapDefaults } from '@/api/constants/mapFilter'
 import { ajaxFlightCard } from './flightRequest'
 import {
@@ -7,6 +7,7 @@ import {
   type LiveFlight,
   LiveFlightSchema,
   LiveFlightsSchema,
+  PackedFlightsSchema,
   TrailsSchema,
 } from './flights_pb'
 import { type FlightsQueryInput, flightsQuery } from './flightsQuery'
@@ -98,16 +99,16 @@ test('a station owner sends credentials', () => {
 const ask = (markers: Parameters<typeof ajaxFlights>[2] = []) =>
   ajaxFlights('live', input.request, markers, input.region, 'icao', false, playback, true, {})
 const flight = (fields: Partial<LiveFlight>) => create(LiveFlightSchema, fields as object)
+const answer = (...flights: LiveFlight[]) =>
+  fromBinary(PackedFlightsSchema, toBinary(LiveFlightsSchema, create(LiveFlightsSchema, { flights })))
 
 test('an answer becomes markers; ids stay exact and unchanged flights keep their marker', async () => {
   const fid = 9007199254740993n
   mockUnary.mockResolvedValueOnce(
-    create(LiveFlightsSchema, {
-      flights: [
-        flight({ fid, la: 1.5, lo: 2.5, t: 1000n, org: 'LPPT', orgAlt: 'LIS', sq: 7700, hd: 90 }),
-        flight({ fid: 20094000412n, la: 3, lo: 4, t: 2000n }),
-      ],
-    }),
+    answer(
+      flight({ fid, la: 1.5, lo: 2.5, t: 1000n, org: 'LPPT', orgAlt: 'LIS', sq: 7700, hd: 90 }),
+      flight({ fid: 20094000412n, la: 3, lo: 4, t: 2000n }),
+    ),
   )
   const [markers, newest] = await ask()
   expect(newest).toBe(2000)
@@ -117,7 +118,7 @@ test('an answer becomes markers; ids stay exact and unchanged flights keep their
     info: { aporgia: 'LIS', aporgic: 'LPPT', sq: 7700, angle: 90, departureRelative: '' },
   })
 
-  mockUnary.mockResolvedValueOnce(create(LiveFlightsSchema, { flights: [flight({ fid, la: 1.5, lo: 2.5 })] }))
+  mockUnary.mockResolvedValueOnce(answer(flight({ fid, la: 1.5, lo: 2.5 })))
   const [next] = await ask(markers)
   expect(next).toHaveLength(1)
   expect(next[0]).toBe(markers[0])
@@ -131,7 +132,7 @@ test('a replaced call ends quietly, any other failure is reported', async () => 
 })
 
 test('a new call aborts the pending one of its method', async () => {
-  mockUnary.mockResolvedValue(create(LiveFlightsSchema))
+  mockUnary.mockResolvedValue(answer())
   const first = ask()
   const second = ask()
   const [older, newer] = mockUnary.mock.calls.slice(-2).map(call => call[2].signal.aborted)
