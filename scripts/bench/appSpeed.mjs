@@ -87,14 +87,17 @@ async function answerWork(page) {
   return median(works)
 }
 
+// Straight through the browser's protocol: the test runner's own mouse runs code in the page for every move.
 async function drag(page) {
-  await page.mouse.move(195, 400)
-  await page.mouse.down()
+  const session = await page.context().newCDPSession(page)
+  const mouse = (type, x, y, buttons = 1) =>
+    session.send('Input.dispatchMouseEvent', { type, x, y, buttons, button: 'left', clickCount: 1 })
+  await mouse('mousePressed', 195, 400)
   for (let step = 0; step < 180; step++) {
-    await page.mouse.move(195 + 120 * Math.sin(step / 20), 400 + 80 * Math.cos(step / 15))
+    await mouse('mouseMoved', 195 + 120 * Math.sin(step / 20), 400 + 80 * Math.cos(step / 15))
     await page.waitForTimeout(10)
   }
-  await page.mouse.up()
+  await mouse('mouseReleased', 195, 400, 0)
 }
 
 // The running app's own store, as its root component holds it.

@@ -90,8 +90,7 @@ export class Contents {
     this.moved.clear()
     const middle = pointOf(view, this.base.x, this.base.y)
     const shift = this.translate({ x: middle.x - view.width / 2, y: middle.y - view.height / 2 })
-    this.under.style.transform = shift
-    this.over.style.transform = shift
+    for (const layer of [this.under, this.over]) if (layer.firstChild) layer.style.transform = shift
     this.countCopies(view)
   }
 

@@ -1,11 +1,11 @@
 import type { GeoJSONSource, Map as GlMap, StyleSpecification } from 'maplibre-gl'
 import { AIRFIELD_ZOOM } from './airfieldLayers'
-import { archiveTiles } from './archives'
+import { archiveTiles, joinedTiles } from './archives'
 import { changeLayer } from './changeLayer'
 import { dotImage } from './dot'
 import { groundFile } from './files'
 import { loadMapFonts } from './fonts'
-import { groundLayers } from './layers'
+import { DEPTH_ZOOM, groundLayers } from './layers'
 import type { Palette } from './palettes'
 import { seaNames } from './seaNames'
 
@@ -18,8 +18,8 @@ export const firstStyle = (palette: Palette): StyleSpecification => ({
   version: 8,
   transition: { duration: 0, delay: 0 },
   sources: {
-    world: { type: 'vector', tiles: archiveTiles('world.pmtiles'), maxzoom: 7 },
-    depth: { type: 'vector', tiles: archiveTiles('bathy.pmtiles'), maxzoom: 5 },
+    world: { type: 'vector', tiles: joinedTiles('world.pmtiles', 'bathy.pmtiles'), maxzoom: 7 },
+    depth: { type: 'vector', tiles: archiveTiles('bathy.pmtiles'), maxzoom: DEPTH_ZOOM },
     relief: { type: 'raster', tiles: archiveTiles('relief.pmtiles'), maxzoom: 5, tileSize: 512 },
     satellite: { type: 'raster', tiles: archiveTiles('satellite.pmtiles'), maxzoom: 4, tileSize: 512 },
     airfields: { type: 'geojson', data: { type: 'FeatureCollection', features: [] } },

@@ -24,8 +24,8 @@ export const groundLayers = (palette: Palette) => [
   stateLayer(palette),
   riverLayer(palette),
   ...waterLayers(palette),
+  ...depthLayers(palette),
   ...borderLayers(palette),
-  depthLayer(palette),
   ...airfieldLayers(palette),
   ...nameLayers(palette),
 ]
@@ -131,11 +131,21 @@ const waterLayers = ({ water, shows }: Palette): FillLayerSpecification[] => [
   },
 ]
 
-/** Stands apart from the sea, since each change from one source of tiles to another costs a mask for every tile. */
-const depthLayer = ({ deepWater, shows }: Palette): FillLayerSpecification => ({
-  id: 'depth',
+/** The closest zoom with tiles of the sea's depth. */
+export const DEPTH_ZOOM = 5
+
+/** Up to there the depth comes with the tiles of the world, closer up from its own, which are stretched. */
+const depthLayers = (palette: Palette) => [
+  depthLayer(palette, { id: 'depth', source: 'world', maxzoom: DEPTH_ZOOM + 1 }),
+  depthLayer(palette, { id: 'depth-close', source: 'depth', minzoom: DEPTH_ZOOM + 1, maxzoom: 9 }),
+]
+
+const depthLayer = (
+  { deepWater, shows }: Palette,
+  range: Pick<FillLayerSpecification, 'id' | 'source' | 'minzoom' | 'maxzoom'>,
+): FillLayerSpecification => ({
+  ...range,
   type: 'fill',
-  source: 'depth',
   'source-layer': 'bathy',
   layout: visible(shows.ground),
   paint: {
