@@ -68,13 +68,13 @@ export async function ajaxFlights(
   user: FlightsQueryInput['user'],
 ): Promise<MarkersAnswer> {
   const query = flightsQuery({ mode, request, region, designator, showLastTrails, playback, bounds, user })
-  const flights: Record<string, LiveFlightTuple> = {}
+  const flights = new Map<string, LiveFlightTuple>()
   let tracks: Record<string, RouteSegment[]> = {}
   try {
     const answer = await callLatest(getFlights, query, DEADLINE)
     for (const packed of answer.flights) {
       const flight = readFlight(packed)
-      flights[String(flight.fid)] = toTuple(flight, designator)
+      flights.set(String(flight.fid), toTuple(flight, designator))
     }
     tracks = lastTracks(answer.lastTrails, markers)
   } catch (error) {

@@ -12,6 +12,7 @@ function tuple(slots: Slots): LiveFlightTuple {
   for (const [slot, value] of Object.entries(slots)) values[Number(slot)] = value
   return values as LiveFlightTuple
 }
+const flightsOf = (flights: Record<string, LiveFlightTuple>) => new Map(Object.entries(flights))
 const position = { 1: 10, 2: 20, 3: 1000, 4: 30_000, 7: 90 }
 const only = (markers: FlightMarker[]) => {
   expect(markers).toHaveLength(1)
@@ -21,7 +22,7 @@ const only = (markers: FlightMarker[]) => {
 test('each slot reaches its place in the marker', () => {
   const [markers] = processFlights(
     [],
-    { 7: tuple(Array.from({ length: 46 }, (_, slot) => (slot === 37 ? [] : slot))) },
+    flightsOf({ 7: tuple(Array.from({ length: 46 }, (_, slot) => (slot === 37 ? [] : slot))) }),
     false,
   )
   const { info } = only(markers)
@@ -57,10 +58,10 @@ test('each slot reaches its place in the marker', () => {
 })
 
 test('a value of 0 keeps the last known one, and a flight that is missing loses its marker', () => {
-  const [known] = processFlights([], { a: tuple(position), b: tuple(position) }, false)
+  const [known] = processFlights([], flightsOf({ a: tuple(position), b: tuple(position) }), false)
   const [markers, newest] = processFlights(
     known,
-    { a: tuple({ ...position, 1: 0, 3: 2000, 4: 0, 7: 0 }) },
+    flightsOf({ a: tuple({ ...position, 1: 0, 3: 2000, 4: 0, 7: 0 }) }),
     1000,
   )
   const marker = only(markers)
@@ -69,13 +70,16 @@ test('a value of 0 keeps the last known one, and a flight that is missing loses 
 })
 
 test('playback shows only flights that go on', () => {
-  const flights = { a: tuple({ ...position, 37: [11, 21] }), b: tuple(position) }
+  const flights = flightsOf({ a: tuple({ ...position, 37: [11, 21] }), b: tuple(position) })
   const [markers, newest] = processFlights([], flights, undefined, { enabled: true, playing: true })
   expect(newest).toBeUndefined()
   expect(only(markers)).toMatchObject({ id: 'a', nextposla: 11, nextposlo: 21 })
   expect(processFlights([], flights, undefined, { enabled: true, playing: false })[0]).toHaveLength(2)
 
-  const [later] = processFlights(markers, { a: tuple({}) }, undefined, { enabled: true, playing: true })
+  const [later] = processFlights(markers, flightsOf({ a: tuple({}) }), undefined, {
+    enabled: true,
+    playing: true,
+  })
   expect(later).toEqual([])
 })
 

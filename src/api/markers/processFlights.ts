@@ -1,7 +1,7 @@
 import type { Playback } from '@/map/playback'
 import type { FlightMarker, LiveFlightTuple } from './types'
 
-type Flights = Record<string, LiveFlightTuple>
+type Flights = Map<string, LiveFlightTuple>
 type NewestTime = number | false | undefined
 
 function makeMarker(id: string, flight: LiveFlightTuple, known?: FlightMarker): FlightMarker {
@@ -83,7 +83,7 @@ export function processFlights(
   const markers: FlightMarker[] = []
   let newest = newestTime
 
-  for (const [id, flight] of Object.entries(flights)) {
+  for (const [id, flight] of flights) {
     const known = knownMarkers.get(id)
     if (known) {
       known.nextposla = undefined

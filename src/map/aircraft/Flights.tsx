@@ -107,14 +107,13 @@ function useMarkerCallbacks(
   const [callbacks] = useState(
     (): MarkerCallbacks => ({
       onPress: selection.markerClick,
-      markerSelectedMoved(...move) {
-        const [id, position, isReport] = move
+      markerSelectedMoved(id, position, isReport, previousSource, source) {
         const { mapFilters, mapRoutes, mapCards } = getState()
         const isSelected = Number(id) === Number(mapFilters.filters.flightid)
         if (!isSelected && !mapRoutes.data[id]) return
         if (isSelected && mapCards.followFlight) mapController('setCamera', position)
-        if (isReport) routes.report(...move)
-        else routes.step(...move)
+        const tell = isReport ? routes.report : routes.step
+        tell(id, position, isReport, previousSource, source)
       },
       markerAdded: marker => drawn.set(marker.data.id, marker),
       markerRemoved: id => drawn.delete(id),

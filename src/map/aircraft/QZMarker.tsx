@@ -132,7 +132,17 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
       if (this.isSelected) this.refreshCard(before.info)
       this.takeReport(before.info)
     }
-    if (this.label.current || !this.isDrawnAs(this.look())) this.forceUpdate()
+    const look = this.look()
+    if (this.label.current || !(this.isDrawnAs(look) || this.turnTo(look))) this.forceUpdate()
+  }
+
+  // Most changes of a picture are turns by a degree or two.
+  private turnTo(look: AircraftLook | null) {
+    const { drawn } = this
+    if (!look || !drawn || !looksSame({ ...drawn.look, rotation: look.rotation }, look)) return false
+    if (!this.drawing.current?.turn(look.rotation)) return false
+    drawn.look = look
+    return true
   }
 
   private followPlayback({ playing, rate }: Playback, before?: Playback) {

@@ -1,4 +1,4 @@
-import { type ReactElement, useLayoutEffect, useMemo, useRef } from 'react'
+import { memo, type ReactElement, useLayoutEffect, useMemo, useState } from 'react'
 import type { FlightMarker } from '@/api/markers/types'
 import { useSelector } from '@/store/hooks'
 import { QZMarker, type QZMarkerProps } from './QZMarker'
@@ -21,9 +21,43 @@ const isSame = (a: OwnProps, b: OwnProps) =>
   a.isMostTracked === b.isMostTracked &&
   a.isEmergency === b.isEmergency
 
+const GROUPS = 32
+
+/** React passes over a group with the same elements in one step, where a thousand aircraft would cost it a thousand. */
+const Group = memo(({ elements }: { elements: ReactElement[] }) => elements)
+
+/** The elements of some of the aircraft. They stay the same from one answer to the next while nothing changes them. */
+class ElementGroup {
+  private kept = new Map<string, Kept>()
+  private next = new Map<string, Kept>()
+  private hasNew = false
+  private elements: ReactElement[] = []
+
+  add(data: FlightMarker, id: number, common: CommonProps, own: OwnProps) {
+    let one = this.kept.get(data.id)
+    if (one?.common !== common || !isSame(one.own, own)) {
+      one = { common, own, element: <QZMarker key={data.id} {...common} {...own} data={data} id={id} /> }
+      this.hasNew = true
+    }
+    this.next.set(data.id, one)
+  }
+
+  /** To be called when all aircraft of an answer were added. */
+  finish() {
+    if (this.hasNew || this.next.size !== this.kept.size) {
+      // Answers come in changing order, and to move a child among others costs React time.
+      this.elements = [...this.next.keys()].sort().map(id => this.next.get(id)!.element)
+    }
+    this.kept = this.next
+    this.next = new Map()
+    this.hasNew = false
+    return this.elements
+  }
+}
+
 /**
- * An element for each aircraft. It stays the same while only reports change, so that React passes over it; the reports
- * themselves go straight to the aircraft in `drawn`. `common` has to stay the same record too.
+ * Elements for the aircraft. They change only with what React has to draw anew; the reports themselves go straight to
+ * the aircraft in `drawn`. `common` has to stay the same record too.
  */
 export function useMarkerElements(
   markers: FlightMarker[],
@@ -33,7 +67,7 @@ export function useMarkerElements(
   const mostTracked = useSelector(state => state.mapMarkers.liveMostTrackedFlights)
   const emergencies = useSelector(state => state.mapMarkers.liveEmergenciesFlights)
   const cardTime = useSelector(state => state.mapCards.data.svd)
-  const kept = useRef(new Map<string, Kept>())
+  const [groups] = useState(() => Array.from({ length: GROUPS }, () => new ElementGroup()))
 
   useLayoutEffect(() => {
     for (const marker of markers) drawn.get(marker.id)?.receive(marker)
@@ -42,25 +76,15 @@ export function useMarkerElements(
   return useMemo(() => {
     const isMostTracked = new Set(mostTracked)
     const isEmergency = new Set(emergencies)
-    const next = new Map<string, Kept>()
     for (const marker of markers) {
       const id = Number(marker.id)
-      const own = {
+      groups[id % GROUPS]!.add(marker, id, common, {
         lastFlightCardTS: id === common.selectedId ? cardTime : undefined,
         isMostTracked: isMostTracked.has(marker.id),
         isEmergency: isEmergency.has(marker.id),
-      }
-      const old = kept.current.get(marker.id)
-      const isKept = old && old.common === common && isSame(old.own, own)
-      const element = isKept ? (
-        old.element
-      ) : (
-        <QZMarker key={marker.id} {...common} {...own} data={marker} id={id} />
-      )
-      next.set(marker.id, { common, own, element })
+      })
     }
-    kept.current = next
-    // Answers come in changing order, and to move a child among a thousand others costs React time.
-    return [...next.keys()].sort().map(id => next.get(id)!.element)
-  }, [markers, common, mostTracked, emergencies, cardTime])
+    // biome-ignore lint/suspicious/noArrayIndexKey: the groups never change places
+    return groups.map((group, index) => <Group key={index} elements={group.finish()} />)
+  }, [markers, common, mostTracked, emergencies, cardTime, groups])
 }

@@ -79,6 +79,7 @@ export interface MarkerProps {
 export interface MarkerHandle {
   setCoordinates(coordinate: LatLng): void // moves the marker, nothing else
   redraw(): void // phones: take a new picture of the content
+  turn?(rotation: number): void // web: turns the picture; on phones the properties have to
 }
 export interface PolylineProps {
   coordinates: LatLng[]

@@ -5,7 +5,10 @@ import { Marker } from '@/platform/map/MapView'
 import type { MarkerHandle } from '@/platform/map/types'
 import type { AircraftLook } from './aircraftLook'
 
-export type DrawingHandle = Pick<MarkerHandle, 'setCoordinates'>
+export interface DrawingHandle extends Pick<MarkerHandle, 'setCoordinates'> {
+  /** False where the map cannot: then the aircraft has to be drawn anew. */
+  turn(rotation: number): boolean
+}
 
 interface Props extends AircraftLook {
   ref: Ref<DrawingHandle>
@@ -29,6 +32,10 @@ export function AircraftDrawing({ ref, id, coordinate, isNear, onPress, ...look 
         pulse.current?.setCoordinates(to)
         picture.current?.setCoordinates(to)
         ring.current?.setCoordinates(to)
+      },
+      turn(rotation) {
+        picture.current?.turn?.(rotation)
+        return !!picture.current?.turn
       },
     }),
     [],

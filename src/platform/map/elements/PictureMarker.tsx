@@ -16,6 +16,9 @@ export function PictureMarker({ ref, ...props }: MarkerProps & { ref?: Ref<Marke
         pictures.change()
       },
       redraw() {},
+      turn(rotation) {
+        if (rotation !== marker.props.rotation) pictures.update(marker, { ...marker.props, rotation })
+      },
     }),
     [marker, pictures],
   )
