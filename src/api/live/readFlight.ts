@@ -1,11 +1,12 @@
 import { create, type DescField, ScalarType } from '@bufbuild/protobuf'
 import { BinaryReader } from '@bufbuild/protobuf/wire'
 import { type LiveFlight, LiveFlightSchema } from './flights_pb'
+import { readText } from './readText'
 
-type Read = (reader: BinaryReader) => unknown
+type Read = (reader: BinaryReader, bytes: Uint8Array) => unknown
 
 const readers: Partial<Record<ScalarType, Read>> = {
-  [ScalarType.STRING]: reader => reader.string(),
+  [ScalarType.STRING]: readText,
   [ScalarType.INT32]: reader => reader.int32(),
   [ScalarType.INT64]: reader => reader.int64(),
   [ScalarType.FLOAT]: reader => reader.float(),
@@ -37,7 +38,7 @@ export function readFlight(bytes: Uint8Array): LiveFlight {
   while (reader.pos < reader.len) {
     const tag = reader.uint32()
     const field = fields[tag >>> 3]
-    if (field) flight[field.name] = field.read(reader)
+    if (field) flight[field.name] = field.read(reader, bytes)
     else reader.skip(tag & 7, tag >>> 3)
   }
   return flight as LiveFlight

@@ -1,0 +1,36 @@
+import type { BinaryReader } from '@bufbuild/protobuf/wire'
+
+const SLOTS = 2 ** 15 // most texts of a few thousand aircraft
+const known: (string | undefined)[] = new Array(SLOTS).fill(undefined)
+
+function isText(text: string, bytes: Uint8Array, from: number) {
+  for (let i = 0; i < text.length; i++) if (text.charCodeAt(i) !== bytes[from + i]) return false
+  return true
+}
+
+/**
+ * Reads a text from `bytes`, the ones that `reader` reads. Nearly all texts of an answer stood in the one before: they
+ * are found again in place of being made anew, which would leave two megabytes of garbage each time.
+ */
+export function readText(reader: BinaryReader, bytes: Uint8Array) {
+  const start = reader.pos
+  const length = reader.uint32()
+  const from = reader.pos
+  const end = from + length
+  reader.pos = start
+
+  let hash = length
+  for (let i = from; i < end; i++) {
+    if (!(bytes[i]! < 128)) return reader.string() // no plain letter, or no byte at all
+    hash = (Math.imul(hash, 31) + bytes[i]!) | 0
+  }
+  const slot = (hash ^ (hash >>> 15)) & (SLOTS - 1)
+  const before = known[slot]
+  if (before?.length === length && isText(before, bytes, from)) {
+    reader.pos = end
+    return before
+  }
+  const text = reader.string()
+  known[slot] = text
+  return text
+}
