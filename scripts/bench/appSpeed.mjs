@@ -65,13 +65,14 @@ async function frameWork(page, doing) {
     window.frames_ = 0
     const count = () => {
       window.frames_++
-      requestAnimationFrame(count)
+      window.counting_ = requestAnimationFrame(count)
     }
-    requestAnimationFrame(count)
+    count()
   })
   const start = await clock()
   await doing()
-  return ((await clock()) - start) / (await page.evaluate('window.frames_'))
+  const work = (await clock()) - start
+  return work / (await page.evaluate('cancelAnimationFrame(counting_), frames_'))
 }
 
 /** What the main thread works for an answer of the live service, while nothing else moves. */
@@ -154,7 +155,12 @@ async function measureFrames(browser) {
     await context.close()
   }
   const glide = page => frameWork(page, () => page.waitForTimeout(5000))
-  const pan = page => frameWork(page, () => drag(page))
+  const pan = async page => {
+    await drag(page) // the browser translates code that runs often while it runs
+    const works = []
+    while (works.length < 3) works.push(await frameWork(page, () => drag(page)))
+    return median(works)
+  }
   const playBack = page =>
     frameWork(page, async () => {
       await page.evaluate(startPlayback)
