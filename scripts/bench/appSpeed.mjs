@@ -155,11 +155,11 @@ async function measureFrames(browser) {
     await context.close()
   }
   const glide = page => frameWork(page, () => page.waitForTimeout(5000))
+  // The browser translates busy code while it runs, and other programs only ever add to a time: the best drag counts.
   const pan = async page => {
-    await drag(page) // the browser translates code that runs often while it runs
     const works = []
-    while (works.length < 3) works.push(await frameWork(page, () => drag(page)))
-    return median(works)
+    while (works.length < 5) works.push(await frameWork(page, () => drag(page)))
+    return Math.min(...works)
   }
   const playBack = page =>
     frameWork(page, async () => {
