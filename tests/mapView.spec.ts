@@ -48,6 +48,12 @@ test.beforeEach(async ({ page }) => {
 })
 
 const takeEvents = (page: Page) => page.evaluate(() => window.events.splice(0))
+/** Waits for an event, however slow the machine is, and a moment for others that should not follow. */
+async function nextEvents(page: Page) {
+  await page.waitForFunction(() => window.events.length > 0)
+  await page.waitForTimeout(500)
+  return takeEvents(page)
+}
 const pointOf = (page: Page, place: LatLng): Promise<ScreenPoint> =>
   page.evaluate(coordinate => window.probe.pointOf(coordinate), place)
 
@@ -63,18 +69,15 @@ test('a press finds the topmost marker at once, else the topmost polygon after a
   const inside = await pointOf(page, { latitude: 45, longitude: 11.5 })
   await page.mouse.click(inside.x, inside.y)
   expect(await takeEvents(page)).toEqual([])
-  await page.waitForTimeout(300)
-  expect(await takeEvents(page)).toEqual(['restriction'])
+  expect(await nextEvents(page)).toEqual(['restriction'])
 
   const outside = await pointOf(page, { latitude: 43.5, longitude: 10 })
   await page.mouse.click(outside.x, outside.y)
-  await page.waitForTimeout(300)
-  expect(await takeEvents(page)).toEqual(['ground'])
+  expect(await nextEvents(page)).toEqual(['ground'])
 
   await page.mouse.click(outside.x, outside.y)
   await page.mouse.click(inside.x, inside.y)
-  await page.waitForTimeout(300)
-  expect(await takeEvents(page)).toEqual(['ground', 'restriction'])
+  expect(await nextEvents(page)).toEqual(['ground', 'restriction'])
 
   await page.mouse.click(outside.x, outside.y, { button: 'right' })
   await page.mouse.click(outside.x, outside.y, { delay: 600 })
@@ -97,8 +100,7 @@ test('the region is told once, when the map has come to rest', async ({ page }) 
     },
     [center(40), center(41)],
   )
-  await page.waitForTimeout(200)
-  expect(await takeEvents(page)).toEqual(['region'])
+  expect(await nextEvents(page)).toEqual(['region'])
 
   await page.evaluate(
     ([first, second]) => {
@@ -107,8 +109,7 @@ test('the region is told once, when the map has come to rest', async ({ page }) 
     },
     [center(44), center(45)],
   )
-  await page.waitForTimeout(600)
-  expect(await takeEvents(page)).toEqual(['region'])
+  expect(await nextEvents(page)).toEqual(['region'])
   expect(await page.evaluate(() => window.probe.camera().center.latitude)).toBeCloseTo(45)
 
   await page.setViewportSize({ width: 500, height: 500 })
