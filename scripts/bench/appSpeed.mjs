@@ -79,6 +79,7 @@ async function frameWork(page, doing) {
 async function answerWork(page) {
   const clock = await threadClock(page)
   const works = []
+  await page.waitForTimeout(30_000) // the browser still clears away what the start has left
   while (works.length < 9) {
     await page.waitForRequest('**/GetFlights')
     const start = await clock()
