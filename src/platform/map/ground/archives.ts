@@ -40,16 +40,18 @@ export const archiveTiles = (name: string) => [`pmtiles://${openArchive(name).ad
 const JOINED = 'joined'
 
 /**
- * Where a map finds tiles that hold the layers of several files. The map masks the edges of tiles anew for each
- * source that it draws, so one source in place of two saves it a fifth of its work.
+ * Where a map finds tiles that hold the layers of several files. The map masks the edges of tiles anew for each source
+ * that it draws, so one source in place of two saves a good part of its drawing.
  */
 export function joinedTiles(...names: string[]) {
-  const archives = names.map(name => openArchive(name).archive)
   addProtocol(JOINED, async ({ url }, { signal }) => {
-    const [z, x, y] = url.split('/').slice(-3).map(Number) as [number, number, number]
-    const tiles = await Promise.all(archives.map(archive => archive.getZxy(z, x, y, signal)))
+    const [files = '', ...place] = url.slice(`${JOINED}://`.length).split('/')
+    const [z, x, y] = place.map(Number) as [number, number, number]
+    const tiles = await Promise.all(
+      files.split('+').map(name => openArchive(name).archive.getZxy(z, x, y, signal)),
+    )
     // Vector tiles are lists of layers without head or foot.
     return { data: await new Blob(tiles.flatMap(tile => tile?.data ?? [])).arrayBuffer() }
   })
-  return [`${JOINED}://{z}/{x}/{y}`]
+  return [`${JOINED}://${names.join('+')}/{z}/{x}/{y}`]
 }
