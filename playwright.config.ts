@@ -3,6 +3,8 @@ import { findChromium } from './scripts/lib/findChromium.cjs'
 
 const port = 8190
 const address = `http://www.tovren.localhost:${port}`
+/** Each run starts at this time, and so with the same traffic (see tests/support/test.ts). */
+const moment = '2026-06-10T06:00:00Z'
 
 // No browser calls home during a test; WebGL is drawn by the processor where there is no graphics card.
 const args = [
@@ -38,7 +40,7 @@ export default defineConfig({
     },
   ],
   webServer: {
-    command: `node --import tsx server/main.ts --port ${port} --app build/web-test`,
+    command: `node --import tsx server/main.ts --port ${port} --app build/web-test --now ${moment}`,
     url: `http://127.0.0.1:${port}/__platform/settings`,
     reuseExistingServer: false,
   },

@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { openApp, openMap } from './support/openMap'
+import { test } from './support/test'
 
 test.skip(({ isMobile }) => !isMobile, 'these faults are the same on tablets')
 

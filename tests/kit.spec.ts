@@ -1,6 +1,7 @@
-import { expect, type Locator, type Page, test } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 import { openMap } from './support/openMap'
 import { openPage } from './support/openPage'
+import { test } from './support/test'
 
 test.skip(({ isMobile }) => !isMobile, 'the kit is the same on tablets')
 

@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { aircraft, openMap, probe } from './support/openMap'
+import { test } from './support/test'
 
 const ireland = { latitude: 52, longitude: -12, latitudeDelta: 10, longitudeDelta: 10 }
 

@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import type { LatLng, ScreenPoint } from '@/platform/capabilities'
 import type { MapHandle, MapProbe, MapViewProps } from '@/platform/map/types'
+import { test } from './support/test'
 
 declare global {
   interface Window {

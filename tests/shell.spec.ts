@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { openMap } from './support/openMap'
+import { test } from './support/test'
 
 const lastScreen = (page: Page) =>
   page.evaluate(() => {
