@@ -69,6 +69,9 @@ export class WebMap {
     this.resize()
     this.sizes.observe(host)
     map.on('render', () => this.groundPainted())
+    // Under a finger every frame counts, and a running animation takes some of each.
+    map.on('dragstart', () => this.contents.pause())
+    map.on('dragend', () => this.contents.goOn())
     this.stopReports = reportRegions(map, {
       moving: () => this.props.onRegionChange?.(regionOf(this.view())),
       rested: () => this.reportRest(),

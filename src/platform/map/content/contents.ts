@@ -36,6 +36,7 @@ export class Contents {
   readonly over = createLayer()
   private readonly markers = new Set<ContentMarker>()
   private readonly moved = new Set<ContentMarker>()
+  private readonly paused: Animation[] = []
   private base?: View // for which the markers were placed
   private copies = 1
   private scale = 1
@@ -116,6 +117,19 @@ export class Contents {
   // On whole pixels text stays sharp, and a slow marker's element is left alone in most frames.
   private translate({ x, y }: ScreenPoint) {
     return `translate(${Math.round(x * this.scale) / this.scale}px, ${Math.round(y * this.scale) / this.scale}px)`
+  }
+
+  /** Lets all that moves inside the markers stand still until `goOn`. */
+  pause() {
+    const running = [this.under, this.over]
+      .flatMap(layer => layer.getAnimations({ subtree: true }))
+      .filter(({ playState }) => playState === 'running')
+    for (const animation of running) animation.pause()
+    this.paused.push(...running)
+  }
+
+  goOn() {
+    for (const animation of this.paused.splice(0)) animation.play()
   }
 
   /** The topmost pressable marker of a layer under a point. */
