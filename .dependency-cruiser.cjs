@@ -1,5 +1,8 @@
 // The folders of src form layers; an import may point sideways or down, never up.
-const features = 'map|mapLayers|flight|playback|search|filters|airports|stations|account|alerts'
+const features = [
+  ...['map', 'weather', 'fleet', 'augmented', 'flight', 'aircraft', 'airlines', 'airports', 'playback'],
+  ...['search', 'filters', 'stations', 'alerts', 'settings', 'account'],
+].join('|')
 const base = 'api|ui|i18n|platform|store'
 const typeOnly = { dependencyTypesNot: ['type-only'] }
 const tests = '\\.test\\.tsx?$'

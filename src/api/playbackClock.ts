@@ -1,5 +1,5 @@
 import type { UserAccount } from '@/core/userSlice'
-import type { Playback } from '@/map/playback'
+import type { Playback } from '@/playback/playback'
 
 type Clock = Pick<Playback, 'enabled' | 'playing' | 't' | 'rate' | 'start'>
 

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import dns from 'node:dns'
 import { startTestServer } from '@server/testClient'
-import type { Playback } from '@/map/playback'
+import type { Playback } from '@/playback/playback'
 import { mapDefaults } from './constants/mapFilter'
 
 jest.mock('@/platform/device', () => ({ device: { os: 'android', buildNumber: '1' } }))
@@ -26,10 +26,10 @@ const loadRequests = () => ({
   ...(require('./live/flightsRequest') as typeof import('./live/flightsRequest')),
   ...(require('./live/flightRequest') as typeof import('./live/flightRequest')),
   ...(require('./live/routeRequest') as typeof import('./live/routeRequest')),
-  ...(require('./requests/replayRequest') as typeof import('./requests/replayRequest')),
-  ...(require('./requests/liveListsRequest') as typeof import('./requests/liveListsRequest')),
-  ...(require('./requests/liveLookupRequest') as typeof import('./requests/liveLookupRequest')),
-  ...(require('./requests/stationRequest') as typeof import('./requests/stationRequest')),
+  ...(require('@/playback/replayRequest') as typeof import('@/playback/replayRequest')),
+  ...(require('@/map/liveListsRequest') as typeof import('@/map/liveListsRequest')),
+  ...(require('@/search/liveLookupRequest') as typeof import('@/search/liveLookupRequest')),
+  ...(require('@/stations/stationRequest') as typeof import('@/stations/stationRequest')),
   ...(require('./reference/airports') as typeof import('./reference/airports')),
   ...(require('./reference/airlines') as typeof import('./reference/airlines')),
   ...(require('./reference/aircraftTypes') as typeof import('./reference/aircraftTypes')),

@@ -1,8 +1,8 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
 import { memo, useEffect, useState } from 'react'
+import { MapScreen } from '@/app/map/MapScreen'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
-import { MapScreen } from '@/map/screen/MapScreen'
 import { MenuContent } from './MenuContent'
 
 const Drawer = createDrawerNavigator<{ Map: MapParams | undefined }>()

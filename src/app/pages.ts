@@ -22,7 +22,7 @@ export const fullScreenPages = [
   page('Replay', () => import('@/playback/Replay')),
   page('NotificationsSplashScreen', () => import('@/alerts/NotificationsSplashScreen')),
   page('PlaygroundPage', () => import('./developer/PlaygroundPage')),
-  page('AR', () => import('@/mapLayers/ARPage'), 'ARPage'),
+  page('AR', () => import('@/augmented/ARPage'), 'ARPage'),
   page('TwitterPopup', () => import('@/account/TwitterCard'), 'TwitterCard'),
   page('OnboardingWelcome', () => import('@/account/Welcome'), 'Welcome'),
   page('OnboardingPermissions', () => import('@/account/OnboardingPermissions')),
@@ -32,11 +32,11 @@ export const fullScreenPages = [
 
 // Stand beside the map in split view.
 export const dualPages = [
-  page('Settings', () => import('@/account/Settings')),
-  page('LanguageSettingsPage', () => import('@/account/LanguageSettingsPage')),
-  page('UnitsSettingsPage', () => import('@/account/UnitsSettingsPage')),
-  page('DesignatorCodeSettingsPage', () => import('@/account/DesignatorCodeSettingsPage')),
-  page('AppearanceSettingsPage', () => import('@/account/AppearanceSettingsPage')),
+  page('Settings', () => import('@/settings/Settings')),
+  page('LanguageSettingsPage', () => import('@/settings/LanguageSettingsPage')),
+  page('UnitsSettingsPage', () => import('@/settings/UnitsSettingsPage')),
+  page('DesignatorCodeSettingsPage', () => import('@/settings/DesignatorCodeSettingsPage')),
+  page('AppearanceSettingsPage', () => import('@/settings/AppearanceSettingsPage')),
   page('ContactPage', () => import('@/account/ContactPage')),
   page('About', () => import('@/account/About')),
   page('Blog', () => import('@/account/Blog')),
@@ -45,15 +45,15 @@ export const dualPages = [
   page('ManageAlertsPage', () => import('@/alerts/ManageAlertsPage')),
   page('CreateAlertPage', () => import('@/alerts/CreateAlertPage')),
   page('EditAlertPage', () => import('@/alerts/EditAlertPage')),
-  page('AircraftPage', () => import('@/playback/AircraftPage')),
-  page('AircraftActivityPage', () => import('@/playback/AircraftActivityPage')),
+  page('AircraftPage', () => import('@/aircraft/AircraftPage')),
+  page('AircraftActivityPage', () => import('@/aircraft/AircraftActivityPage')),
   page('NewFlightPage', () => import('@/flight/FlightPage'), 'FlightPage'),
-  page('FlightHistoryPage', () => import('@/playback/FlightHistoryPage')),
-  page('NewAirlinePage', () => import('@/airports/AirlinePage'), 'AirlinePage'),
-  page('AirlineFleetPage', () => import('@/airports/AirlineFleetPage')),
-  page('AirlineFlightsPage', () => import('@/playback/AirlineFlightsPage')),
+  page('FlightHistoryPage', () => import('@/flight/FlightHistoryPage')),
+  page('NewAirlinePage', () => import('@/airlines/AirlinePage'), 'AirlinePage'),
+  page('AirlineFleetPage', () => import('@/airlines/AirlineFleetPage')),
+  page('AirlineFlightsPage', () => import('@/airlines/AirlineFlightsPage')),
   page('AirportPage', () => import('@/airports/AirportPage')),
-  page('AirportFlightsPage', () => import('@/playback/AirportFlightsPage')),
+  page('AirportFlightsPage', () => import('@/airports/AirportFlightsPage')),
   page('SearchResults', () => import('@/search/SearchResults')),
   page('SearchByRoute', () => import('@/search/ByRoute'), 'ByRoute'),
   page('SearchByRouteDeparture', () => import('@/search/ByRouteDeparture'), 'ByRouteDeparture'),
@@ -63,13 +63,13 @@ export const dualPages = [
   page('SearchByAirport', () => import('@/search/SearchByAirport')),
   page('SearchByAirportCountry', () => import('@/search/SearchByAirportCountry')),
   page('SearchByAirline', () => import('@/search/SearchByAirline')),
-  page('FleetManager', () => import('@/mapLayers/FleetManager')),
+  page('FleetManager', () => import('@/fleet/FleetManager')),
   page('Search', () => import('@/search/SearchStyled'), 'SearchStyled'),
 ]
 
 // Panels that belong to the map; placed like dual pages.
 export const mapPages = [
-  page('Weather', () => import('@/mapLayers/Weather')),
+  page('Weather', () => import('@/weather/Weather')),
   page('Bookmarks', () => import('@/account/Bookmarks')),
   page('Filters', () => import('@/filters/Filters')),
   page('FlightFeed', () => import('@/search/FlightFeed')),
@@ -79,7 +79,7 @@ export const mapPages = [
   page('StationPage', () => import('@/stations/StationPage')),
   page('StationStatsPageOld', () => import('@/stations/StationPage'), 'StationPage'),
   page('StationStatsPage', () => import('@/stations/StationStatsPage')),
-  page('MostTracked', () => import('@/mapLayers/MostTracked')),
+  page('MostTracked', () => import('@/search/MostTracked')),
   page('FollowedFlights', () => import('@/alerts/FollowedFlights')),
 ]
 

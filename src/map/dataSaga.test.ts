@@ -2,9 +2,9 @@ import { ajaxFlights } from '@/api/live/flightsRequest'
 import type { FlightMarker } from '@/api/markers/types'
 import { makeStore } from '@/app/store'
 import { shouldUpdateMap } from '@/core/navigation'
+import { makePlayback } from '@/playback/playback'
 import { updateMapFilter } from './mapFiltersSlice'
 import { fetchData } from './mapMarkersSlice'
-import { makePlayback } from './playback'
 
 jest.mock('@/api/live/flightsRequest')
 jest.mock('@/core/navigation')

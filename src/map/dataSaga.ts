@@ -3,11 +3,11 @@ import { hasUserFilters, mapDefaults } from '@/api/constants/mapFilter'
 import type { FlightsRequest } from '@/api/live/flightsQuery'
 import { ajaxFlights } from '@/api/live/flightsRequest'
 import { MARKERS_LIVE_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_INTERVAL } from '@/api/live/liveClient'
-import { ajaxLiveEmergencies, ajaxLiveMostTracked } from '@/api/requests/liveListsRequest'
 import type { RootState } from '@/app/reducers'
 import { shouldUpdateMap } from '@/core/navigation'
 import { crashReporter } from '@/platform/crashReporter'
 import { getMaxVisibleLabels } from './aircraft/labels/labelSize'
+import { ajaxLiveEmergencies, ajaxLiveMostTracked } from './liveListsRequest'
 import { updateFilterTimestamp, updateMapFilter } from './mapFiltersSlice'
 import {
   type fetchData,

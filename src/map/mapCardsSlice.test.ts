@@ -1,5 +1,6 @@
 import type { FlightMarker } from '@/api/markers/types'
 import type { AirportTuple } from '@/api/reference/airports'
+import { changedPlayback, makePlayback } from '@/playback/playback'
 import { bindStore } from '@/store/access'
 import {
   discardAirportCard,
@@ -12,7 +13,6 @@ import {
   selectAirportCard,
   toggleUXHide,
 } from './mapCardsSlice'
-import { changedPlayback, makePlayback } from './playback'
 
 const settings = { map: 'live', vhf: false as unknown }
 bindStore({ getState: () => ({ settings }) as never, dispatch: jest.fn() })

@@ -4,8 +4,8 @@ import { parseApiFlight } from '@/api/parsers/parseApiFlight'
 import type { AirportTuple } from '@/api/reference/airports'
 import type { RootState } from '@/app/reducers'
 import type { AlertRecord, hideAlert, showAlert } from '@/core/alert'
+import { changedPlayback, makePlayback, type Playback, toggledPlayback } from '@/playback/playback'
 import { getState } from '@/store/access'
-import { changedPlayback, makePlayback, type Playback, toggledPlayback } from './playback'
 
 export type CardName = 'flight' | 'filters' | 'mapOptions'
 

@@ -1,6 +1,6 @@
 import type { FlightMarker } from '@/api/markers/types'
 import type { RootState } from '@/app/reducers'
-import type { Playback } from './playback'
+import type { Playback } from '@/playback/playback'
 
 const initialState = {
   data: [] as FlightMarker[],

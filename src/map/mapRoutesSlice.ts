@@ -2,9 +2,9 @@ import { isEstimated } from '@/api/constants/sources'
 import { getAltitudeColor } from '@/api/geo/altitudeColor'
 import { destinationColor, estimatedColor, trackColor } from '@/api/markers/routeColors'
 import type { MarkerState, RoutePoint, RouteSegment } from '@/api/markers/types'
-import type { ReplayData } from '@/api/requests/replayRequest'
 import type { RootState } from '@/app/reducers'
 import type { LatLng } from '@/platform/capabilities'
+import type { ReplayData } from '@/playback/replayRequest'
 
 export type RoutesById = Record<string, RouteSegment[]>
 type FlightId = number | string

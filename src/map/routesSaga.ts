@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga'
 import { ajaxRoute } from '@/api/live/routeRequest'
-import { ajaxReplay, type ReplayData } from '@/api/requests/replayRequest'
 import type { RootState } from '@/app/reducers'
+import { ajaxReplay, type ReplayData } from '@/playback/replayRequest'
 import {
   type fetchReplay,
   type fetchRoute,

@@ -1,6 +1,6 @@
 import type { MapMode } from '@/core/settingsSlice'
 import type { UserAccount } from '@/core/userSlice'
-import type { Playback } from '@/map/playback'
+import type { Playback } from '@/playback/playback'
 import { Flights } from './flights_pb'
 import { callLatest, credentials, flightContext, keyValues } from './liveClient'
 

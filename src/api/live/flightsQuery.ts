@@ -6,9 +6,9 @@ import type { Designator } from '@/api/geo/units'
 import { getPlaybackRate, getPlaybackTimestamp } from '@/api/playbackClock'
 import type { MapMode } from '@/core/settingsSlice'
 import type { UserAccount } from '@/core/userSlice'
-import type { Playback } from '@/map/playback'
 import { device } from '@/platform/device'
 import type { Region } from '@/platform/map/types'
+import type { Playback } from '@/playback/playback'
 import {
   credentials,
   keyValues,

@@ -4,8 +4,8 @@ import { getPlaybackTimestamp } from '@/api/playbackClock'
 import { serverSettings } from '@/api/settings'
 import type { MapMode } from '@/core/settingsSlice'
 import type { UserAccount } from '@/core/userSlice'
-import type { Playback } from '@/map/playback'
 import { liveTransport } from '@/platform/liveTransport'
+import type { Playback } from '@/playback/playback'
 
 export const MARKERS_LIVE_FETCH_INTERVAL = 5700
 export const MARKERS_PLAYBACK_FETCH_INTERVAL = 10_000

@@ -1,4 +1,4 @@
-import type { Playback } from '@/map/playback'
+import type { Playback } from '@/playback/playback'
 import type { FlightMarker, LiveFlightTuple } from './types'
 
 type Flights = Map<string, LiveFlightTuple>

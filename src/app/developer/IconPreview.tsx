@@ -11,7 +11,7 @@ const previewColors = {
   black: fixedPalette.black,
   primary: fixedPalette.primary,
   logoGreen: fixedPalette.logoGreen,
-}
+} as const
 type PreviewColor = keyof typeof previewColors
 
 // Every icon of the app's set, in a colour of choice.

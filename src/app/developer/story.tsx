@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, useState } from 'react'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
-import { AirlinePage } from '@/airports/AirlinePage'
+import { AirlinePage } from '@/airlines/AirlinePage'
 import { pageOptions } from '@/app/pageOptions'
 import { makeStore } from '@/app/store'
 

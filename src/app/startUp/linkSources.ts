@@ -1,6 +1,6 @@
 import { notificationChannel } from '@/alerts/notificationHandler'
 import { processNotifications } from '@/alerts/notificationsSlice'
-import { dynamicOpen } from '@/app/dynamicOpen'
+import { dynamicOpen } from '@/app/links/dynamicOpen'
 import type { PushMessage, Unsubscribe } from '@/platform/capabilities'
 import { links } from '@/platform/links'
 import { notifications } from '@/platform/notifications'

@@ -3,7 +3,7 @@ import { addForegroundTask, startBackgroundTasks, startForegroundTask } from '@/
 import { NotificationHandler } from '@/alerts/notificationHandler'
 import { initAirlines } from '@/api/reference/airlines'
 import { firebaseRemoteConfigInit, firebaseRemoteConfigUnsubscribe } from '@/api/remoteConfig/remoteConfig'
-import { dynamicOpen } from '@/app/dynamicOpen'
+import { dynamicOpen } from '@/app/links/dynamicOpen'
 import { mmp, mmpComponentWillUnmount } from '@/core/analytics/attribution'
 import {
   amplitude,

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { validate } from '@/api/geo/geometry'
 import { shouldUpdateMap } from '@/core/navigation'
+import type { MapController } from '@/map/camera/mapController'
 import {
   addToLastOpenCards,
   discardAirportCard,
@@ -14,7 +15,6 @@ import {
 } from '@/map/mapCardsSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { discardRoute } from '@/map/mapRoutesSlice'
-import type { MapController } from '@/map/screen/mapController'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import type { QZMarker } from './QZMarker'

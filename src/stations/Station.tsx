@@ -1,4 +1,4 @@
-import type { MapController } from '@/map/screen/mapController'
+import type { MapController } from '@/map/camera/mapController'
 
 export interface StationProps {
   mapController: MapController

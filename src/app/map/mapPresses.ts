@@ -1,6 +1,7 @@
 import { discardAirportLive, toggleAirportLive } from '@/airports/airportLiveSlice'
 import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
 import { goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
+import type { FoldingPanel } from '@/fleet/FleetTracker'
 import {
   discardAirportCard,
   discardFlightCard,
@@ -11,12 +12,6 @@ import {
 import { checkAirport, checkLive } from '@/search/searchSlice'
 import { dispatch, getState } from '@/store/access'
 import { returnToLive } from './mapModes'
-
-/** A panel that folds away before the map reacts to anything. */
-export interface FoldingPanel {
-  isExpanded(): boolean
-  collapse(): void
-}
 
 function closeAirportLive() {
   dispatch(toggleAirportLive())

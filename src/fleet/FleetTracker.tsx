@@ -1,6 +1,11 @@
 import type { Ref } from 'react'
-import type { MapController } from '@/map/screen/mapController'
-import type { FoldingPanel } from '@/map/screen/mapPresses'
+import type { MapController } from '@/map/camera/mapController'
+
+/** A panel that folds away before the map reacts to anything. */
+export interface FoldingPanel {
+  isExpanded(): boolean
+  collapse(): void
+}
 
 export interface FleetTrackerProps {
   ref: Ref<FoldingPanel>

@@ -1,8 +1,3 @@
-import type { DeepLinkTarget } from '@/api/links/deepLinkTarget'
-import { parseDeeplink } from '@/api/links/parseDeeplink'
-import { parseLocation } from '@/api/links/parseLocation'
-import { parseTovrenNotification } from '@/api/links/parseTovrenNotification'
-import { parseTovrenUrl } from '@/api/links/parseTovrenUrl'
 import { MMP_BRANDED_DOMAIN, mmpAppWillOpenUrl } from '@/core/analytics/attribution'
 import { analyticsLogEvent } from '@/core/analyticsParamsSlice'
 import { focusMap, getCurrentRouteName, goBack, navigate, whenNavigable } from '@/core/navigation'
@@ -14,6 +9,11 @@ import type { LocalNotification, PushMessage } from '@/platform/capabilities'
 import { checkAirport, checkLive, checkLocation } from '@/search/searchSlice'
 import { dispatch } from '@/store/access'
 import { isIOS } from '@/ui/screen'
+import type { DeepLinkTarget } from './deepLinkTarget'
+import { parseDeeplink } from './parseDeeplink'
+import { parseLocation } from './parseLocation'
+import { parseTovrenNotification } from './parseTovrenNotification'
+import { parseTovrenUrl } from './parseTovrenUrl'
 
 type Link = string | { url: string }
 type Input = { qz_notification: PushMessage } | { notification: LocalNotification } | Link

@@ -3,7 +3,7 @@ import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
 import { getPlaybackTimestamp } from '@/api/playbackClock'
 import type { UserAccount } from '@/core/userSlice'
-import type { Playback } from '@/map/playback'
+import type { Playback } from '@/playback/playback'
 
 const latest = latestRequest()
 
