@@ -11,9 +11,10 @@ import Animated, {
 } from 'react-native-reanimated'
 import Svg, { Circle, LinearGradient, Path, Stop } from 'react-native-svg'
 import { useStore } from 'react-redux'
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 import { headerStyles } from './alwaysLight/styles'
 import { LogoNoIcon } from './icons/icons'
+import type { HexColor } from './theme/colors'
 
 const forms = {
   header: { radar: 35, rings: '#FFFFFF', margin: -6, blip: { top: 20, left: 20 }, name: [156, 38] },
@@ -140,6 +141,6 @@ export const TovrenWordmark = ({
   width = 185,
   height = 45,
   tovrenColor = '#FBFDF8',
-}: DrawingProps & { tovrenColor?: string }) => (
+}: DrawingProps & { tovrenColor?: HexColor }) => (
   <LogoNoIcon width={width} height={height} color={tovrenColor} />
 )

@@ -75,7 +75,7 @@ export function Button({
         {(loading || Glyph) && (
           <View style={styles.icon(size, hasLabel, inline)}>
             {loading ? (
-              <Loader color={colors.label as ColorPath} size={iconSize} />
+              <Loader color={colors.label} size={iconSize} />
             ) : (
               Glyph && <Glyph width={iconSize} height={iconSize} color={colors.label} />
             )}
@@ -84,7 +84,7 @@ export function Button({
         {hasLabel && (
           <Type
             typography={labelStyles[size]}
-            color={colors.label as ColorPath}
+            color={colors.label}
             transform="capitalize"
             decoration={inline || variant === 'text' ? 'underline' : undefined}
             numberOfLines={1}

@@ -4,7 +4,6 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { Add, Check, Close, Expand } from '@/ui/icons/icons'
 import { Type } from '@/ui/text/Type'
-import type { ColorPath } from '@/ui/theme/colors'
 import { hitSlop, touchArea } from './touchArea'
 
 type ChipType = 'default' | 'add' | 'check' | 'remove' | 'drop-down'
@@ -48,7 +47,7 @@ export function Chip({
       >
         {Leading && <Leading width={ICON_SIZE} height={ICON_SIZE} color={color} />}
         {!!children && (
-          <Type typography="text.b2" color={color as ColorPath} numberOfLines={1} style={styles.label}>
+          <Type typography="text.b2" color={color} numberOfLines={1} style={styles.label}>
             {children}
           </Type>
         )}

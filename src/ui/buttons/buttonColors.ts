@@ -1,4 +1,10 @@
-import { type ColorPath, type ColorScalePath, colorToColorScale, colorToHexCode } from '@/ui/theme/colors'
+import {
+  type ColorPath,
+  type ColorScalePath,
+  colorToColorScale,
+  colorToHexCode,
+  type HexColor,
+} from '@/ui/theme/colors'
 import type { Theme } from '@/ui/theme/theme'
 
 export type ButtonVariant = 'filled' | 'outlined' | 'text' | 'inverted'
@@ -12,7 +18,7 @@ interface Look {
 
 interface ButtonColors {
   /** Of the label, the icon and the spinner. */
-  label: string
+  label: HexColor
   pressed: string
   resting?: string
   ground?: string

@@ -1,3 +1,4 @@
+import '@/ui/theme/register'
 import { render } from '@testing-library/react'
 import { Close, LogoNoIcon } from './icons'
 

@@ -1,10 +1,12 @@
 import type { ComponentType } from 'react'
 import Svg, { Path } from 'react-native-svg'
+import { useUnistyles } from 'react-native-unistyles'
+import { type ColorPath, colorToHexCode } from '@/ui/theme/colors'
 
 export interface IconProps {
   width?: number
   height?: number
-  color?: string
+  color?: ColorPath
 }
 export type IconComponent = ComponentType<IconProps>
 
@@ -26,7 +28,8 @@ export function glyph(shapes: Shape | Shape[], { width = GRID, height = GRID } =
   return props => <Glyph drawing={drawing} {...props} />
 }
 
-function Glyph({ drawing, width, height, color = 'black' }: IconProps & { drawing: Drawing }) {
+function Glyph({ drawing, width, height, color = 'text.strong' }: IconProps & { drawing: Drawing }) {
+  const paint = colorToHexCode(useUnistyles().theme.colors, color)
   const ratio = drawing.width / drawing.height
   const shownHeight = height ?? (width ? width / ratio : DEFAULT_HEIGHT)
   return (
@@ -39,13 +42,13 @@ function Glyph({ drawing, width, height, color = 'black' }: IconProps & { drawin
     >
       {drawing.shapes.map(shape =>
         typeof shape === 'string' ? (
-          <Path key={shape} d={shape} fill={color} />
+          <Path key={shape} d={shape} fill={paint} />
         ) : (
           <Path
             key={shape.line}
             d={shape.line}
             fill="none"
-            stroke={color}
+            stroke={paint}
             strokeWidth={shape.width ?? 16}
             strokeLinecap="round"
             strokeLinejoin="round"

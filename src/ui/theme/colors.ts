@@ -11,10 +11,12 @@ const steps = {
   $100: '',
 } as const
 
-/** A base colour with its transparency steps, and the colour of text and icons drawn on it. */
-export type ColorScale = Record<keyof typeof steps | 'foreground', string>
+export type HexColor = `#${string}`
 
-export function buildColorScale(hex: string, foreground: string): ColorScale {
+/** A base colour with its transparency steps, and the colour of text and icons drawn on it. */
+export type ColorScale = Record<keyof typeof steps | 'foreground', HexColor>
+
+export function buildColorScale(hex: HexColor, foreground: HexColor): ColorScale {
   const scale = Object.entries(steps).map(([step, alpha]) => [step, hex + alpha])
   return { foreground, ...Object.fromEntries(scale) }
 }
@@ -27,11 +29,11 @@ interface BaseColors {
   gray: ColorScale
   white: ColorScale
   black: ColorScale
-  dark: string
-  text: { strong: string; weak: string }
-  stroke: { strong: string; weak: string }
-  fill: string
-  background: string
+  dark: HexColor
+  text: { strong: HexColor; weak: HexColor }
+  stroke: { strong: HexColor; weak: HexColor }
+  fill: HexColor
+  background: HexColor
 }
 
 function buildColors(base: BaseColors) {
@@ -44,8 +46,8 @@ function buildColors(base: BaseColors) {
     cta: orange,
     foreground: gray,
     status: { green, yellow, red, blue, neutral: gray },
-    light: '#FCFCFC',
-    backdrop: '#222A24CC',
+    light: '#FCFCFC' as HexColor,
+    backdrop: '#222A24CC' as HexColor,
   }
 }
 
@@ -98,19 +100,19 @@ export type ColorPath =
   | 'background'
   | `text.${'strong' | 'weak'}`
   | `stroke.${'strong' | 'weak'}`
-  | `#${string}`
+  | HexColor
 
-function lookUp(colors: Colors, path: string): ColorScale | string | undefined {
+function lookUp(colors: Colors, path: string): ColorScale | HexColor | undefined {
   return path.split('.').reduce<any>((entry, key) => entry?.[key], colors)
 }
 
 export function colorToColorScale(colors: Colors, path: ColorScalePath): ColorScale
-export function colorToColorScale(colors: Colors, path: string): ColorScale | string | undefined
+export function colorToColorScale(colors: Colors, path: string): ColorScale | HexColor | undefined
 export function colorToColorScale(colors: Colors, path: string) {
   return lookUp(colors, path)
 }
 
-export function colorToHexCode(colors: Colors, value: ColorPath): string
+export function colorToHexCode(colors: Colors, value: ColorPath): HexColor
 export function colorToHexCode(colors: Colors, value: string | undefined): string | undefined
 export function colorToHexCode(colors: Colors, value: string | undefined) {
   if (!value || value.startsWith('#')) return value
