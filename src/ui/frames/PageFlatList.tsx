@@ -1,10 +1,12 @@
+import type { Ref } from 'react'
 import type { FlatListProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { FlatList } from '@/platform/scroll'
 import { useFrameScroll } from './frameScroll'
 import { type PageRefreshProps, usePageRefresh } from './pageRefresh'
 
-export type PageFlatListProps<Item> = Omit<FlatListProps<Item>, keyof PageRefreshProps> & PageRefreshProps
+export type PageFlatListProps<Item> = Omit<FlatListProps<Item>, keyof PageRefreshProps> &
+  PageRefreshProps & { ref?: Ref<FlatList<Item>> }
 
 export function PageFlatList<Item>({
   isRefreshing,
@@ -12,19 +14,28 @@ export function PageFlatList<Item>({
   disablePullToRefresh,
   onScroll,
   style,
+  contentContainerStyle,
   ...listProps
 }: PageFlatListProps<Item>) {
   return (
     <FlatList
       scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
+      // The platform keeps 21 screens of rows, too many to draw anew for each letter typed into a filter.
+      windowSize={3}
+      initialNumToRender={12}
+      maxToRenderPerBatch={12}
       refreshControl={usePageRefresh({ isRefreshing, onRefresh, disablePullToRefresh })}
       {...listProps}
       onScroll={useFrameScroll(onScroll)}
       style={[styles.list, style]}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   )
 }
 
 const styles = StyleSheet.create(theme => ({
   list: { paddingHorizontal: theme.spacing.$4, backgroundColor: theme.colors.background },
+  // An empty list's text can take the whole page.
+  content: { flexGrow: 1 },
 }))

@@ -17,6 +17,7 @@ export function PageScrollView({
 }: PageScrollViewProps) {
   return (
     <FrameScrollView
+      keyboardShouldPersistTaps="handled"
       refreshControl={usePageRefresh({ isRefreshing, onRefresh, disablePullToRefresh })}
       {...scrollProps}
       contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -30,6 +31,7 @@ export function PageScrollView({
 
 const styles = StyleSheet.create((theme, runtime) => ({
   content: {
+    flexGrow: 1,
     paddingBottom: isIOS ? runtime.insets.bottom : 1,
     backgroundColor: theme.colors.background,
   },

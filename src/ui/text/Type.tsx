@@ -14,6 +14,8 @@ export interface TypeProps extends Omit<TextProps, 'style'> {
   transform?: 'none' | 'capitalize' | 'lowercase' | 'uppercase'
   decoration?: 'none' | 'underline' | 'line-through' | 'underline line-through'
   italic?: boolean
+  /** What the text is a heading of, for screen readers: 1 a page, 2 a section, 3 a part of it. */
+  heading?: 1 | 2 | 3
   style?: StyleProp<TextStyle>
   children?: ReactNode
 }
@@ -26,6 +28,7 @@ export function Type({
   transform,
   decoration,
   italic = false,
+  heading,
   style,
   ...textProps
 }: TypeProps) {
@@ -37,6 +40,7 @@ export function Type({
   }
   return (
     <Text
+      {...(heading && { role: 'heading', 'aria-level': heading })}
       {...textProps}
       style={[styles.text(typography, color ?? (weak ? 'text.weak' : 'text.strong')), look, style]}
     />
