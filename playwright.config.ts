@@ -40,7 +40,7 @@ export default defineConfig({
     },
   ],
   webServer: {
-    command: `node --import tsx server/main.ts --port ${port} --app build/web-test --now ${moment}`,
+    command: `node --import tsx server/main.ts --port ${port} --app build/web-test --now ${moment} --test`,
     url: `http://127.0.0.1:${port}/__platform/settings`,
     reuseExistingServer: false,
   },

@@ -11,6 +11,7 @@ async function start() {
       seed: { type: 'string', default: '1' },
       now: { type: 'string' },
       rate: { type: 'string', default: '1' },
+      test: { type: 'boolean' },
     },
   })
   const { settings } = await startServer({
@@ -20,6 +21,7 @@ async function start() {
     seed: Number(values.seed),
     now: values.now ? Date.parse(values.now) : undefined,
     rate: Number(values.rate),
+    test: values.test,
   })
   console.log(`Tovren runs at ${settings.webApi}${values.app ? '/app/' : ''}`)
 }

@@ -25,12 +25,14 @@ interface ServerOptions {
   seed?: number
   now?: number
   rate?: number
+  /** Lets everybody who reaches the server watch and disturb it. */
+  test?: boolean
 }
 
 /** Only reachable from this machine. */
 const host = '127.0.0.1'
 
-export async function startServer({ port, app, accountsFile, seed, now, rate }: ServerOptions) {
+export async function startServer({ port, app, accountsFile, seed, now, rate, test }: ServerOptions) {
   // Whatever can fail comes before the port is taken.
   const file = accountsFile ? new AccountsFile(accountsFile) : undefined
   const world = createWorld({ seed, clock: new Clock({ now, rate }) })
@@ -47,7 +49,7 @@ export async function startServer({ port, app, accountsFile, seed, now, rate }: 
     platform: new Devices(),
   }
   const allRoutes = [...(app ? appRoutes(app) : []), ...routes]
-  server.on('request', answerRequests(allRoutes, services, new TestControl(services)))
+  server.on('request', answerRequests(allRoutes, services, test ? new TestControl(services) : undefined))
   warmUp(services)
   const stopWatching = new AlertWatch(services).start()
 

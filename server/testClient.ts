@@ -33,7 +33,7 @@ export const testNow = Date.UTC(2025, 0, 6, 12)
 
 /** A server of its own for a test file, with a clock that stands still. */
 export async function startTestServer() {
-  const server = await startServer({ port: 0, now: testNow, rate: 0 })
+  const server = await startServer({ port: 0, now: testNow, rate: 0, test: true })
   const { settings } = server
   const ask = (address: string, init?: RequestInit) =>
     hostFetch(address.startsWith('/') ? settings.webApi + address : address, init)

@@ -8,7 +8,7 @@ const folder = 'build/web-bench' // of its own, so that no test loses its pages
 const address = `http://www.tovren.localhost:${port}/app/`
 
 async function startServer() {
-  const args = ['--import', 'tsx', 'server/main.ts', '--port', String(port), '--app', folder]
+  const args = ['--import', 'tsx', 'server/main.ts', '--port', String(port), '--app', folder, '--test']
   const server = spawn(process.execPath, args, { cwd: root, stdio: 'ignore' })
   for (;;) {
     const answer = await fetch(`http://127.0.0.1:${port}/__platform/settings`).catch(() => undefined)

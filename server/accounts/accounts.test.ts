@@ -24,6 +24,12 @@ async function post(path: string, body: unknown, token?: string) {
   return { code: answer.status, ...((await answer.json()) as Record<string, any>) } as Record<string, any>
 }
 
+test('nobody but tests gets the whole record, or resets it', async () => {
+  const { webApi } = server.settings
+  expect((await hostFetch(`${webApi}/__test/state`)).status).toBe(404)
+  expect((await hostFetch(`${webApi}/__test/reset`, { method: 'POST' })).status).toBe(404)
+})
+
 const newUser = {
   name: 'Rui Costa',
   email: 'rui@tovren.test',

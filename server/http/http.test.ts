@@ -20,7 +20,7 @@ beforeAll(async () => {
   writeFileSync(join(app, 'static', 'index-0123456789abcdef0123.js'), 'let x = 1\n'.repeat(500))
   writeFileSync(join(app, 'world.pmtiles'), Buffer.from('0123456789'))
   writeFileSync(join(folder, 'secret.txt'), 'secret')
-  server = await startServer({ port: 0, app, now: testNow, rate: 0 })
+  server = await startServer({ port: 0, app, now: testNow, rate: 0, test: true })
 })
 afterAll(async () => {
   await server.stop()
@@ -128,6 +128,12 @@ describe('tests can', () => {
     const [entry] = await asked('GET data /runways')
     expect(entry!.query).toEqual({ minY: '1', maxY: '2', minX: 'a+b+c', x: ['1', '2'] })
     expect(await asked('* www *')).toEqual([])
+  })
+
+  test('not fill the memory with what they ask', async () => {
+    const body = `[${'{},'.repeat(33_000)}{}]`
+    for (let asked = 0; asked < 60; asked += 1) await ask('/nothing', { method: 'POST', body })
+    expect((await asked('POST www /nothing')).length).toBeLessThan(50)
   })
 
   test('spoil answers', async () => {

@@ -19,11 +19,14 @@ export interface Logged {
   aborted: boolean
 }
 
-const kept = 5000
+const mostEntries = 5000
+/** Of what came over the line: read, it can take twenty times that size. */
+const mostBytes = 4_000_000
 
 /** What was asked, oldest first; only the latest requests are kept. */
 export class RequestLog {
-  private entries: Logged[] = []
+  private kept: { entry: Logged; size: number }[] = []
+  private size = 0
 
   open(exchange: Exchange): Logged {
     const { message, response, role, method, path, query, receivedAt } = exchange
@@ -44,25 +47,32 @@ export class RequestLog {
       entry.aborted = !response.headersSent
       if (response.headersSent) entry.status = response.statusCode
     })
-    if (this.entries.length >= kept) this.entries.splice(0, kept / 10)
-    this.entries.push(entry)
+    this.keep(entry, sizeOf(exchange))
     return entry
   }
 
   list(pattern?: string) {
-    return pattern ? this.entries.filter(entry => fits(pattern, entry)) : this.entries
+    const entries = this.kept.map(({ entry }) => entry)
+    return pattern ? entries.filter(entry => fits(pattern, entry)) : entries
   }
 
   clear() {
-    this.entries = []
+    this.kept = []
+    this.size = 0
+  }
+
+  private keep(entry: Logged, size: number) {
+    this.kept.push({ entry, size })
+    this.size += size
+    while (this.size > mostBytes || this.kept.length > mostEntries) this.size -= this.kept.shift()!.size
   }
 }
 
-/** Longer ones would fill the memory. */
-const longestBody = 100_000
+const sizeOf = ({ bytes, message }: Exchange) =>
+  bytes.length + message.url!.length + message.rawHeaders.join('').length
 
 function bodyOf({ found, bytes }: Exchange) {
-  if (!bytes.length || bytes.length > longestBody) return undefined
+  if (!bytes.length) return undefined
   const route = typeof found === 'object' ? found.route : undefined
   try {
     const body = parseBody(bytes, route?.bodyKind)

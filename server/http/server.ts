@@ -11,9 +11,9 @@ import type { Route } from './route'
 import { makeRouter } from './router'
 import { send } from './send'
 
-/** Answers the requests to all host names. Tests watch and disturb it through `control`. */
-export function answerRequests(routes: Route[], services: Services, control: TestControl): RequestListener {
-  const find = makeRouter([...testRoutes(control), ...routes])
+/** Answers the requests to all host names. With `control` tests watch and disturb it; users' servers have none. */
+export function answerRequests(routes: Route[], services: Services, control?: TestControl): RequestListener {
+  const find = makeRouter(control ? [...testRoutes(control), ...routes] : routes)
   return async (message, response) => {
     allowOrigin(message, response)
     if (message.method === 'OPTIONS') return answerPreflight(message, response)
@@ -21,7 +21,8 @@ export function answerRequests(routes: Route[], services: Services, control: Tes
       return send(response, redirect(services.settings.webApi + message.url, 301))
     try {
       const exchange = await openExchange(message, response, find)
-      const reply = await control.around(exchange, () => answerExchange(exchange, services))
+      const answer = () => answerExchange(exchange, services)
+      const reply = await (control ? control.around(exchange, answer) : answer())
       if (reply) send(response, reply)
     } catch (problem) {
       // A client that leaves while it sends its body is no fault.
