@@ -1,5 +1,5 @@
 // Pages of the web site, kept while the app runs.
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 
 export interface WebPageEntry {
   url?: string
@@ -44,4 +44,10 @@ export function web(state = initialState, action: Action): typeof initialState {
   }
 }
 
-export const selectWebPage = (url: string) => (state: RootState) => state.web.urlContents[url]
+declare module '@/store/state' {
+  interface RootState {
+    web: ReturnType<typeof web>
+  }
+}
+
+export const selectWebPage = (url: string) => (state: Pick<RootState, 'web'>) => state.web.urlContents[url]

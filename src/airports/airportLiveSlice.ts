@@ -1,6 +1,7 @@
 // The live movements panel of one airport.
-import type { RootState } from '@/app/reducers'
+
 import type { FlightRow } from '@/flight/flightRow'
+import type { RootState } from '@/store/state'
 
 export interface AirportLiveTable {
   dataFrom?: FlightRow[] // arrivals
@@ -88,4 +89,10 @@ export function airportLive(state = initialState, action: Action): typeof initia
   }
 }
 
-export const selectAirportLive = (state: RootState) => state.airportLive
+declare module '@/store/state' {
+  interface RootState {
+    airportLive: ReturnType<typeof airportLive>
+  }
+}
+
+export const selectAirportLive = (state: Pick<RootState, 'airportLive'>) => state.airportLive

@@ -1,5 +1,5 @@
-import type { RootState } from '@/app/reducers'
 import type { Region } from '@/platform/map/types'
+import type { RootState } from '@/store/state'
 
 export interface RunwayRecord {
   airport: string
@@ -36,4 +36,10 @@ export function runways(state = initialState, action: Action): typeof initialSta
   }
 }
 
-export const selectRunways = (state: RootState) => state.runways
+declare module '@/store/state' {
+  interface RootState {
+    runways: ReturnType<typeof runways>
+  }
+}
+
+export const selectRunways = (state: Pick<RootState, 'runways'>) => state.runways

@@ -1,6 +1,6 @@
-import type { RootState } from '@/app/reducers'
 import type { FlightRow } from '@/flight/flightRow'
 import { ids } from '@/platform/ids'
+import type { RootState } from '@/store/state'
 
 export interface FollowedFlight {
   uuid: string
@@ -83,4 +83,10 @@ export function followedFlights(state = initialState, action: Action): typeof in
   }
 }
 
-export const selectFollowedFlights = (state: RootState) => state.followedFlights
+declare module '@/store/state' {
+  interface RootState {
+    followedFlights: ReturnType<typeof followedFlights>
+  }
+}
+
+export const selectFollowedFlights = (state: Pick<RootState, 'followedFlights'>) => state.followedFlights

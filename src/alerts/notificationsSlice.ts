@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 import type { NotificationConfig, NotificationModel, ReceivedNotification } from './alertTypes'
 
 export interface NotificationStats {
@@ -163,4 +163,10 @@ export function notifications(state = initialState, action: Action): Notificatio
   }
 }
 
-export const selectNotifications = (state: RootState) => state.notifications
+declare module '@/store/state' {
+  interface RootState {
+    notifications: ReturnType<typeof notifications>
+  }
+}
+
+export const selectNotifications = (state: Pick<RootState, 'notifications'>) => state.notifications

@@ -42,3 +42,9 @@ export function pinnedFlights(state = initialState, action: Action): typeof init
       return state
   }
 }
+
+declare module '@/store/state' {
+  interface RootState {
+    pinnedFlights: ReturnType<typeof pinnedFlights>
+  }
+}

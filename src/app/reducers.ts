@@ -21,6 +21,7 @@ import { flightFeed } from '@/search/flightFeedSlice'
 import { search } from '@/search/searchSlice'
 import { stationList } from '@/stations/stationListSlice'
 import { station } from '@/stations/stationSlice'
+import type { RootState } from '@/store/state'
 
 export const reducers = {
   settings,
@@ -46,6 +47,6 @@ export const reducers = {
   followedFlights,
   analyticsParams,
   filterPresets,
+} satisfies {
+  [Slice in keyof RootState]: (state: RootState[Slice] | undefined, action: never) => RootState[Slice]
 }
-
-export type RootState = { [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]> }

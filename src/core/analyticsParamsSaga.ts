@@ -1,5 +1,6 @@
-import { put, select, takeLatest } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { analytics } from '@/platform/analytics'
+import { takeLatest } from '@/store/effects'
 import { mmpLogEvent } from './analytics/attribution'
 import { amplitudeLogEvent } from './analytics/productAnalytics'
 import {

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 
 const hadFirst = {
   successful_search: false,
@@ -47,3 +47,9 @@ export function analyticsParams(state = initialState, action: Action): Analytics
 }
 
 export const getHadFirst = (state: RootState) => state.analyticsParams.hadFirst
+
+declare module '@/store/state' {
+  interface RootState {
+    analyticsParams: ReturnType<typeof analyticsParams>
+  }
+}

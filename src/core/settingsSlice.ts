@@ -1,6 +1,6 @@
 import { maxARAltitudes, maxARRanges } from '@/api/constants/limits'
 import type { Units } from '@/api/geo/units'
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 import {
   addSearch,
   emptySearchHistory,
@@ -363,6 +363,12 @@ export function settings(state = initialSettings, action: Action): Settings {
   }
 }
 
-export const selectSettings = (state: RootState) => state.settings
-export const selectUnits = (state: RootState) => state.settings.units
-export const selectMapMode = (state: RootState) => state.settings.map
+declare module '@/store/state' {
+  interface RootState {
+    settings: ReturnType<typeof settings>
+  }
+}
+
+export const selectSettings = (state: Pick<RootState, 'settings'>) => state.settings
+export const selectUnits = (state: Pick<RootState, 'settings'>) => state.settings.units
+export const selectMapMode = (state: Pick<RootState, 'settings'>) => state.settings.map

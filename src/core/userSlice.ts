@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 import type { StationMapTarget } from './settingsSlice'
 
 export interface Bookmark {
@@ -181,5 +181,11 @@ export function user(state = initialState, action: Action): UserState {
   }
 }
 
-export const selectUser = (state: RootState) => state.user.data
-export const selectIsSignedIn = (state: RootState) => !!state.user.data.email
+declare module '@/store/state' {
+  interface RootState {
+    user: ReturnType<typeof user>
+  }
+}
+
+export const selectUser = (state: Pick<RootState, 'user'>) => state.user.data
+export const selectIsSignedIn = (state: Pick<RootState, 'user'>) => !!state.user.data.email

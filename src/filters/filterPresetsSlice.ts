@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 
 // The parts of a map filter that differ from the default, group by group.
 export type FilterPreset = Record<string, unknown>[]
@@ -74,4 +74,10 @@ export function filterPresets(state = initialState, action: Action): typeof init
   }
 }
 
-export const selectFilterPresets = (state: RootState) => state.filterPresets
+declare module '@/store/state' {
+  interface RootState {
+    filterPresets: ReturnType<typeof filterPresets>
+  }
+}
+
+export const selectFilterPresets = (state: Pick<RootState, 'filterPresets'>) => state.filterPresets

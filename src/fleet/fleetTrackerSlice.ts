@@ -1,5 +1,5 @@
-import type { RootState } from '@/app/reducers'
 import type { FlightRow } from '@/flight/flightRow'
+import type { RootState } from '@/store/state'
 
 // The flight of one aircraft of the fleet. With fewer than three fields the aircraft has none.
 export interface FleetRecord extends FlightRow {
@@ -43,4 +43,10 @@ export function fleetTracker(state = initialState, action: Action): typeof initi
   }
 }
 
-export const selectFleetTracker = (state: RootState) => state.fleetTracker
+declare module '@/store/state' {
+  interface RootState {
+    fleetTracker: ReturnType<typeof fleetTracker>
+  }
+}
+
+export const selectFleetTracker = (state: Pick<RootState, 'fleetTracker'>) => state.fleetTracker

@@ -1,5 +1,5 @@
 import { findObjDiff } from '@/api/text/findObjDiff'
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 import type { FlightRow } from './flightRow'
 
 // How often an airport board that shows is brought up to date, and how long a row counts as fresh.
@@ -204,4 +204,10 @@ export function history(state = initialState, action: Action): HistoryState {
   }
 }
 
-export const selectHistory = (state: RootState) => state.history
+declare module '@/store/state' {
+  interface RootState {
+    history: ReturnType<typeof history>
+  }
+}
+
+export const selectHistory = (state: Pick<RootState, 'history'>) => state.history

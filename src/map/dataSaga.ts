@@ -1,16 +1,19 @@
-import { call, delay, put, select, takeLatest } from 'typed-redux-saga'
+import { call, delay, put, select } from 'typed-redux-saga'
 import { hasUserFilters, mapDefaults } from '@/api/constants/mapFilter'
 import type { FlightsRequest } from '@/api/live/flightsQuery'
 import { ajaxFlights } from '@/api/live/flightsRequest'
 import { MARKERS_LIVE_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_INTERVAL } from '@/api/live/liveClient'
-import type { RootState } from '@/app/reducers'
 import { shouldUpdateMap } from '@/core/navigation'
 import { crashReporter } from '@/platform/crashReporter'
+import { takeLatest } from '@/store/effects'
+import type { RootState } from '@/store/state'
 import { getMaxVisibleLabels } from './aircraft/labels/labelSize'
 import { ajaxLiveEmergencies, ajaxLiveMostTracked } from './liveListsRequest'
 import { updateFilterTimestamp, updateMapFilter } from './mapFiltersSlice'
 import {
   type fetchData,
+  type fetchLiveEmergenciesFlights,
+  type fetchLiveMostTrackedFlights,
   liveEmergenciesLoaded,
   liveMostTrackedLoaded,
   markersFailed,
@@ -133,6 +136,12 @@ function* loadEmergencies() {
 
 export function* dataSaga() {
   yield* takeLatest('MAPMARKER/FETCHING_DATA', markersLoop)
-  yield* takeLatest('MAPMARKER/FETCHING_LIVE_MOST_TRACKED_FLIGHTS', loadMostTracked)
-  yield* takeLatest('MAPMARKER/FETCHING_LIVE_EMERGENCIES_FLIGHTS', loadEmergencies)
+  yield* takeLatest<ReturnType<typeof fetchLiveMostTrackedFlights>>(
+    'MAPMARKER/FETCHING_LIVE_MOST_TRACKED_FLIGHTS',
+    loadMostTracked,
+  )
+  yield* takeLatest<ReturnType<typeof fetchLiveEmergenciesFlights>>(
+    'MAPMARKER/FETCHING_LIVE_EMERGENCIES_FLIGHTS',
+    loadEmergencies,
+  )
 }

@@ -1,7 +1,8 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { ajaxFlightCard } from '@/api/live/flightRequest'
-import type { RootState } from '@/app/reducers'
 import { getAffectiveLocale } from '@/i18n/locale'
+import { takeLatest } from '@/store/effects'
+import type { RootState } from '@/store/state'
 import {
   type CardMarker,
   type FlightCardData,

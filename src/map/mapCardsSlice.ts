@@ -2,10 +2,10 @@ import type { FlightMarker, MarkerState } from '@/api/markers/types'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseApiFlight } from '@/api/parsers/parseApiFlight'
 import type { AirportTuple } from '@/api/reference/airports'
-import type { RootState } from '@/app/reducers'
 import type { AlertRecord, hideAlert, showAlert } from '@/core/alert'
 import { changedPlayback, makePlayback, type Playback, toggledPlayback } from '@/playback/playback'
 import { getState } from '@/store/access'
+import type { RootState } from '@/store/state'
 
 export type CardName = 'flight' | 'filters' | 'mapOptions'
 
@@ -69,6 +69,12 @@ export const discardFlightCard = (userAction = false) =>
     userAction,
     menuHide: getState().settings.map !== 'live',
   }) as const
+declare module '@/store/state' {
+  interface RootState {
+    mapCards: ReturnType<typeof mapCards>
+  }
+}
+
 export const selectAirportCard = (airport: AirportTuple) =>
   ({ type: 'MAPCARDS/SELECT_AIRPORT', airport }) as const
 export const discardAirportCard = () => ({ type: 'MAPCARDS/DISCARD_AIRPORT' }) as const
@@ -263,5 +269,5 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
   }
 }
 
-export const selectPlayback = (state: RootState) => state.mapCards.playback
-export const selectMenuHide = (state: RootState) => state.mapCards.menuHide
+export const selectPlayback = (state: Pick<RootState, 'mapCards'>) => state.mapCards.playback
+export const selectMenuHide = (state: Pick<RootState, 'mapCards'>) => state.mapCards.menuHide

@@ -1,5 +1,5 @@
 import { type MapFilter, mapDefaults } from '@/api/constants/mapFilter'
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 
 // A live flight chosen from a search also brings the zoom of that search.
 export type ActiveMapFilter = MapFilter & { zoom?: number }
@@ -49,5 +49,12 @@ export function mapFilters(state = initialState, action: Action): MapFiltersStat
   }
 }
 
-export const selectMapFilter = (state: RootState) => state.mapFilters.filters
-export const selectSelectedFlightId = (state: RootState) => state.mapFilters.filters.flightid
+declare module '@/store/state' {
+  interface RootState {
+    mapFilters: ReturnType<typeof mapFilters>
+  }
+}
+
+export const selectMapFilter = (state: Pick<RootState, 'mapFilters'>) => state.mapFilters.filters
+export const selectSelectedFlightId = (state: Pick<RootState, 'mapFilters'>) =>
+  state.mapFilters.filters.flightid

@@ -1,6 +1,6 @@
 import type { FlightMarker } from '@/api/markers/types'
-import type { RootState } from '@/app/reducers'
 import type { Playback } from '@/playback/playback'
+import type { RootState } from '@/store/state'
 
 const initialState = {
   data: [] as FlightMarker[],
@@ -107,4 +107,10 @@ export function mapMarkers(state = initialState, action: Action): MapMarkersStat
   }
 }
 
-export const selectMarkers = (state: RootState) => state.mapMarkers.data
+declare module '@/store/state' {
+  interface RootState {
+    mapMarkers: ReturnType<typeof mapMarkers>
+  }
+}
+
+export const selectMarkers = (state: Pick<RootState, 'mapMarkers'>) => state.mapMarkers.data

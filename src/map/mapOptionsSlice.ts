@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 
 export type MapLayerName = 'auto' | 'standard' | 'terrain' | 'dark' | 'hybrid' | 'satellite'
 
@@ -93,4 +93,10 @@ export function mapOptions(state = defaultOptions, action: Action): MapOptions {
   }
 }
 
-export const selectMapOptions = (state: RootState) => state.mapOptions
+declare module '@/store/state' {
+  interface RootState {
+    mapOptions: ReturnType<typeof mapOptions>
+  }
+}
+
+export const selectMapOptions = (state: Pick<RootState, 'mapOptions'>) => state.mapOptions

@@ -1,5 +1,5 @@
-import type { RootState } from '@/app/reducers'
 import type { Region } from '@/platform/map/types'
+import type { RootState } from '@/store/state'
 
 const initialState = {
   region: {
@@ -27,4 +27,10 @@ export function mapRegion(state = initialState, action: Action): typeof initialS
   }
 }
 
-export const selectRegion = (state: RootState) => state.mapRegion.region
+declare module '@/store/state' {
+  interface RootState {
+    mapRegion: ReturnType<typeof mapRegion>
+  }
+}
+
+export const selectRegion = (state: Pick<RootState, 'mapRegion'>) => state.mapRegion.region

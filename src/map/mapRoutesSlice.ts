@@ -2,9 +2,9 @@ import { isEstimated } from '@/api/constants/sources'
 import { getAltitudeColor } from '@/api/geo/altitudeColor'
 import { destinationColor, estimatedColor, trackColor } from '@/api/markers/routeColors'
 import type { MarkerState, RoutePoint, RouteSegment } from '@/api/markers/types'
-import type { RootState } from '@/app/reducers'
 import type { LatLng } from '@/platform/capabilities'
 import type { ReplayData } from '@/playback/replayRequest'
+import type { RootState } from '@/store/state'
 
 export type RoutesById = Record<string, RouteSegment[]>
 type FlightId = number | string
@@ -188,4 +188,10 @@ export function mapRoutes(state = initialState, action: Action): MapRoutesState 
   }
 }
 
-export const selectRoutes = (state: RootState) => state.mapRoutes.data
+declare module '@/store/state' {
+  interface RootState {
+    mapRoutes: ReturnType<typeof mapRoutes>
+  }
+}
+
+export const selectRoutes = (state: Pick<RootState, 'mapRoutes'>) => state.mapRoutes.data

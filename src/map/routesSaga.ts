@@ -1,7 +1,8 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { ajaxRoute } from '@/api/live/routeRequest'
-import type { RootState } from '@/app/reducers'
 import { ajaxReplay, type ReplayData } from '@/playback/replayRequest'
+import { takeEvery } from '@/store/effects'
+import type { RootState } from '@/store/state'
 import {
   type fetchReplay,
   type fetchRoute,

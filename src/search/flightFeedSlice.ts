@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 
 export type FeedName = 'mostTracked' | 'nearby' | 'map'
 
@@ -70,4 +70,10 @@ export function flightFeed(state = initialState, action: Action): typeof initial
   }
 }
 
-export const selectFlightFeed = (state: RootState) => state.flightFeed
+declare module '@/store/state' {
+  interface RootState {
+    flightFeed: ReturnType<typeof flightFeed>
+  }
+}
+
+export const selectFlightFeed = (state: Pick<RootState, 'flightFeed'>) => state.flightFeed

@@ -1,6 +1,7 @@
 // The mailbox through which any screen asks the map to show something.
-import type { RootState } from '@/app/reducers'
+
 import type { LatLng } from '@/platform/capabilities'
+import type { RootState } from '@/store/state'
 
 // Locates a live flight, and opens its page when it is not live.
 export interface LiveFlightQuery {
@@ -108,4 +109,10 @@ export function search(state = initialState, action: Action): SearchState {
   }
 }
 
-export const selectSearch = (state: RootState) => state.search
+declare module '@/store/state' {
+  interface RootState {
+    search: ReturnType<typeof search>
+  }
+}
+
+export const selectSearch = (state: Pick<RootState, 'search'>) => state.search

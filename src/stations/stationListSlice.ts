@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 
 export type StationListName = 'ranking' | 'new-units'
 export interface StationListRow {
@@ -61,4 +61,10 @@ export function stationList(state = initialState, action: Action): typeof initia
   }
 }
 
-export const selectStationList = (state: RootState) => state.stationList
+declare module '@/store/state' {
+  interface RootState {
+    stationList: ReturnType<typeof stationList>
+  }
+}
+
+export const selectStationList = (state: Pick<RootState, 'stationList'>) => state.stationList

@@ -1,6 +1,6 @@
-import type { RootState } from '@/app/reducers'
 import type { StationMapTarget } from '@/core/settingsSlice'
 import type { LatLng } from '@/platform/capabilities'
+import type { RootState } from '@/store/state'
 
 export interface StationInfo {
   sn?: string
@@ -85,4 +85,10 @@ export function station(state = initialState, action: Action): typeof initialSta
   }
 }
 
-export const selectStation = (state: RootState) => state.station
+declare module '@/store/state' {
+  interface RootState {
+    station: ReturnType<typeof station>
+  }
+}
+
+export const selectStation = (state: Pick<RootState, 'station'>) => state.station

@@ -1,5 +1,5 @@
 import type { Action, Store } from 'redux'
-import type { RootState } from '@/app/reducers'
+import type { RootState } from '@/store/state'
 
 type AppStore = Pick<Store<RootState>, 'getState' | 'dispatch'>
 

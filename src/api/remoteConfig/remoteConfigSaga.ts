@@ -1,6 +1,7 @@
-import { call, put, takeLatest } from 'typed-redux-saga'
+import { call, put } from 'typed-redux-saga'
+import { takeLatest } from '@/store/effects'
 import { ajaxRemoteConfig } from './remoteConfigRequest'
-import { remoteConfigFailed, remoteConfigLoaded } from './remoteConfigSlice'
+import { type fetchRemoteConfig, remoteConfigFailed, remoteConfigLoaded } from './remoteConfigSlice'
 
 function* loadRemoteConfig() {
   try {
@@ -11,5 +12,5 @@ function* loadRemoteConfig() {
 }
 
 export function* remoteConfigSaga() {
-  yield* takeLatest('REMOTE_CONFIG/FETCHING_DATA', loadRemoteConfig)
+  yield* takeLatest<ReturnType<typeof fetchRemoteConfig>>('REMOTE_CONFIG/FETCHING_DATA', loadRemoteConfig)
 }

@@ -19,3 +19,9 @@ export function appRemoteConfig(state = initialState, action: Action): typeof in
       return state
   }
 }
+
+declare module '@/store/state' {
+  interface RootState {
+    appRemoteConfig: ReturnType<typeof appRemoteConfig>
+  }
+}
