@@ -1,5 +1,5 @@
 import type { SharedValue } from 'react-native-reanimated'
-import type { filterFlights } from '@/app/map/filterFlights'
+import type { filterFlights } from '@/filters/filterFlights'
 import type { Size } from '@/platform/capabilities'
 import type { Region } from '@/platform/map/types'
 import type { LiveAirport } from './airportLiveSlice'

@@ -1,16 +1,16 @@
 import type { ComponentType } from 'react'
-import type { RouteName } from '@/core/routeNames'
+import type { PageProps, RouteName } from '@/core/routeNames'
 import { lazyPage } from './lazyPage'
 
 interface PageEntry {
   key: RouteName
-  component: ComponentType<any>
+  component: ComponentType<any> // its params were checked by `page`
 }
 
 // A file exports its page under the name of the route, unless another name is given.
 const page = <Route extends RouteName, Name extends string = Route>(
   key: Route,
-  load: () => Promise<Record<NoInfer<Name>, ComponentType<any>>>,
+  load: () => Promise<Record<NoInfer<Name>, ComponentType<PageProps<Route>>>>,
   name: Name | Route = key,
 ): PageEntry => ({ key, component: lazyPage(async () => (await load())[name as Name]) })
 

@@ -1,5 +1,18 @@
+import type { AirportListItem } from '@/api/reference/airports'
+import type { Region } from '@/platform/map/types'
 import type { RouteSearch } from './searchHistory'
-import type { MapMode } from './settingsSlice'
+import type { MapMode, StationMapTarget } from './settingsSlice'
+
+/** Airports by the first letter of their country's name, then by country code; both in the order of the names. */
+export type GroupedAirports = Map<string, Map<string, AirportListItem[]>>
+
+/** A receiver of the air-band radio list. */
+export interface RadioStation {
+  SN: string
+  Audioquality?: number | string
+  ContactLat?: number
+  ContactLon?: number
+}
 
 // Every page and the params it is opened with. The pages themselves stand in the app's page table.
 export type RouteParams = {
@@ -40,7 +53,7 @@ export type RouteParams = {
   AirlineFlightsPage: { icao: string }
   AirportPage: {
     query: string
-    airportData?: any
+    airportData?: AirportListItem
     currentTab?: string
     innerTab?: string
     fromMap?: boolean
@@ -49,25 +62,25 @@ export type RouteParams = {
   SearchResults: undefined
   SearchByRoute: RouteSearch | undefined
   SearchByRouteDeparture: undefined
-  SearchByRouteArrival: { departure: any }
-  SearchByRouteDate: { departure?: any; arrival?: any; origin?: any; destination?: any }
-  SearchByRouteFlights: { departure: any; arrival: any; date: any }
+  SearchByRouteArrival: { departure: AirportListItem }
+  SearchByRouteDate: { departure?: AirportListItem; arrival?: AirportListItem } | RouteSearch
+  SearchByRouteFlights: { departure: AirportListItem; arrival: AirportListItem; date: number } // seconds
   SearchByAirport: { filter?: string; selectedCountry?: string } | undefined
-  SearchByAirportCountry: { selectedCountry: string; groupedAirports: any }
+  SearchByAirportCountry: { selectedCountry: string; groupedAirports: GroupedAirports }
   SearchByAirline: { filter?: string } | undefined
   FleetManager: undefined
   Search: undefined
 
   Weather: undefined
-  Bookmarks: { mapRegion?: any; hasNewMapBookmark?: boolean } | undefined
+  Bookmarks: { mapRegion?: Region; hasNewMapBookmark?: boolean } | undefined
   Filters: undefined
-  FlightFeed: { mapFeedLocation?: any } | undefined
+  FlightFeed: { mapFeedLocation?: Region } | undefined
   VHF: undefined
-  VHFCountryStations: { country: string; countryOrg?: string; stations: any[] }
+  VHFCountryStations: { country: string; countryOrg?: string; stations: RadioStation[] }
   InAppReviewModal: undefined
-  StationPage: { key?: string; type?: string; currentTab?: string; stationData?: any } | undefined
+  StationPage: undefined
   StationStatsPageOld: undefined
-  StationStatsPage: { title?: string; stationInfo: any }
+  StationStatsPage: { title?: string; stationInfo: StationMapTarget }
   MostTracked: undefined
   FollowedFlights: undefined
 }

@@ -1,6 +1,7 @@
 import type { FlightMarker, MarkerState } from '@/api/markers/types'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseApiFlight } from '@/api/parsers/parseApiFlight'
+import type { ServerFlight } from '@/api/parsers/serverFlight'
 import type { AirportTuple } from '@/api/reference/airports'
 import type { AlertRecord, hideAlert, showAlert } from '@/core/alert'
 import { changedPlayback, makePlayback, type Playback, toggledPlayback } from '@/playback/playback'
@@ -9,21 +10,9 @@ import type { RootState } from '@/store/state'
 
 export type CardName = 'flight' | 'filters' | 'mapOptions'
 
-// The flight of the open card, with the server's short keys.
-export interface FlightCardData {
+/** The flight of the open card. */
+export interface FlightCardData extends Omit<ServerFlight, 'fid'> {
   fid?: number
-  svd?: number // time of the position in ms
-  la?: number | ''
-  lo?: number | ''
-  alt?: number | '' | null // feet
-  gs?: number | '' | null // knots
-  pr?: number // percent of the way
-  arra?: string
-  fnia?: string
-  fnic?: string
-  cs?: string
-  acr?: string
-  [key: string]: any
 }
 
 // An aircraft as the map draws it, or only the flight id when an open card is refreshed.

@@ -1,12 +1,11 @@
+import type { ServerFlight } from '@/api/parsers/serverFlight'
 import type { RootState } from '@/store/state'
 
 export type FeedName = 'mostTracked' | 'nearby' | 'map'
 
 // A flight with the server's short keys. `order` counts viewers, or is the distance in kilometres.
-export interface FeedEntry {
-  fid?: number | string
-  order?: number | string
-  [key: string]: any
+export interface FeedEntry extends ServerFlight {
+  order?: number | string // viewers, or kilometres from the user
 }
 
 const emptyFeed = { data: [] as FeedEntry[], isFetching: false, error: false, iat: 0 }

@@ -116,4 +116,7 @@ export interface ServerFlight extends AirportTexts, AirportNumbers, AirportOffse
   duration?: string
   distance?: number // kilometres; metres in the flight-info answer
   lastFlight?: ServerFlight | null
+  pcnt?: number // recorded positions
+  arrdateShort?: string
+  day?: string
 }
