@@ -1,3 +1,4 @@
+import { networkInterfaces } from 'node:os'
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { startServer } from './startServer'
@@ -6,6 +7,7 @@ async function start() {
   const { values } = parseArgs({
     options: {
       port: { type: 'string', default: '8090' },
+      host: { type: 'boolean' },
       app: { type: 'string' },
       data: { type: 'string' },
       seed: { type: 'string', default: '1' },
@@ -14,8 +16,9 @@ async function start() {
       test: { type: 'boolean' },
     },
   })
-  const { settings } = await startServer({
+  const { port, settings } = await startServer({
     port: Number(values.port),
+    open: values.host,
     app: values.app,
     accountsFile: values.data && join(values.data, 'accounts.json'),
     seed: Number(values.seed),
@@ -23,8 +26,19 @@ async function start() {
     rate: Number(values.rate),
     test: values.test,
   })
-  console.log(`Tovren runs at ${settings.webApi}${values.app ? '/app/' : ''}`)
+  const path = values.app ? '/app/' : ''
+  console.log(`Tovren runs at ${settings.webApi}${path}`)
+  console.log(`  in Safari:  http://localhost:${port}${path}`)
+  if (values.host)
+    for (const address of networkAddresses()) console.log(`  on a phone: http://${address}:${port}${path}`)
 }
+
+/** Where other machines of the network find this one. */
+const networkAddresses = () =>
+  Object.values(networkInterfaces())
+    .flatMap(found => found ?? [])
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => address)
 
 start().catch((problem: Error) => {
   console.error(`Tovren cannot start: ${problem.message}`)

@@ -1,6 +1,5 @@
 import type { Accounts } from './accounts/accounts'
 import type { Devices } from './platform/devices'
-import type { ServerSettings } from './settings'
 import type { World } from './world/types'
 
 /** What every handler can use. */
@@ -8,7 +7,6 @@ export interface Services {
   world: World
   accounts: Accounts
   platform: Devices
-  settings: ServerSettings
   /** Set by tests: most, or exactly so many, aircraft in an answer to the map. */
   mapLimits: { most?: number; exactly?: number }
 }

@@ -1,45 +1,9 @@
-/** Every address that the app uses; none ends in "/". */
-export interface ServerSettings {
-  webApi: string
-  data: string
-  liveData: string
-  content: string
-  radio: string
-  weatherTiles: string
-  socialTimeline: string
-  socialProfile: string
-  socialAccount: string
-  /** With the port: links of the site are recognised by it. */
-  webDomain: string
-  formerWebDomain: string
-  linkDomain: string
-  /** Addresses and "@domains" of accounts that get admin controls. */
-  debugEmails: string[]
-  supportEmail: string
-  noReplyEmail: string
-  platformEvents: string
-  remoteConfig: string
-}
+import { type ServerSettings, settingsOf } from '@/api/settingsOf'
 
-export function serverSettings(port: number): ServerSettings {
-  const host = (label: string) => `http://${label}.tovren.localhost:${port}`
-  return {
-    webApi: host('www'),
-    data: host('data'),
-    liveData: host('live'),
-    content: host('content'),
-    radio: host('radio'),
-    weatherTiles: host('tiles'),
-    socialTimeline: host('social'),
-    socialProfile: `${host('social')}/tovren`,
-    socialAccount: 'tovren',
-    webDomain: `tovren.localhost:${port}`,
-    formerWebDomain: `plovra.localhost:${port}`,
-    linkDomain: `link.tovren.localhost:${port}`,
-    debugEmails: ['admin@tovren.test', '@debug.tovren.test'],
-    supportEmail: 'support@tovren.test',
-    noReplyEmail: 'no-reply@tovren.test',
-    platformEvents: `${host('events')}/__platform/events`,
-    remoteConfig: `${host('www')}/__platform/remote-config`,
-  }
+export type { ServerSettings }
+
+/** Addresses for whoever asks this host. Names below `localhost` work on this machine only, and not in each browser. */
+export function settingsFor(host = ''): ServerSettings {
+  const [, name = 'localhost', port = ''] = /^([\w.-]+|\[[\da-f:]+\])(:\d+)?$/i.exec(host) ?? []
+  return settingsOf(`http://${name.endsWith('.localhost') ? 'www.tovren.localhost' : name}${port}`)
 }

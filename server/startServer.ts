@@ -10,7 +10,7 @@ import { warmUp } from './live/warmUp'
 import { Devices } from './platform/devices'
 import { routes } from './routes'
 import type { Services } from './services'
-import { serverSettings } from './settings'
+import { settingsFor } from './settings'
 import { TestControl } from './testControl'
 import { Clock } from './world/clock'
 import { createWorld } from './world/createWorld'
@@ -18,6 +18,8 @@ import { createWorld } from './world/createWorld'
 interface ServerOptions {
   /** 0 takes any free port. */
   port: number
+  /** Lets other machines of the network in. */
+  open?: boolean
   /** Folder of the built web app. */
   app?: string
   /** File of what users create; without it everything is forgotten at the end. */
@@ -29,38 +31,38 @@ interface ServerOptions {
   test?: boolean
 }
 
-/** Only reachable from this machine. */
-const host = '127.0.0.1'
-
-export async function startServer({ port, app, accountsFile, seed, now, rate, test }: ServerOptions) {
+export async function startServer(options: ServerOptions) {
+  const { accountsFile, app, now, rate, seed, test } = options
   // Whatever can fail comes before the port is taken.
-  const file = accountsFile ? new AccountsFile(accountsFile) : undefined
+  const file = accountsFile ? await AccountsFile.open(accountsFile) : undefined
   const world = createWorld({ seed, clock: new Clock({ now, rate }) })
-
-  // Longer than the app's pauses: a question must not meet a connection that is just being closed.
-  const server = createServer({ keepAliveTimeout: 65_000 }).listen(port, host)
-  await once(server, 'listening')
-  const settings = serverSettings((server.address() as AddressInfo).port)
   const services: Services = {
     world,
-    settings,
     mapLimits: {},
-    accounts: new Accounts(world, settings, file),
+    accounts: new Accounts(world, file),
     platform: new Devices(),
   }
+
+  // Longer than the app's pauses: a question must not meet a connection that is just being closed.
+  const server = createServer({ keepAliveTimeout: 65_000 })
+  server.listen(options.port, options.open ? undefined : '127.0.0.1')
+  await once(server, 'listening')
   const allRoutes = [...(app ? appRoutes(app) : []), ...routes]
   server.on('request', answerRequests(allRoutes, services, test ? new TestControl(services) : undefined))
   warmUp(services)
   const stopWatching = new AlertWatch(services).start()
 
+  const { port } = server.address() as AddressInfo
   return {
-    settings,
+    port,
+    settings: settingsFor(`www.tovren.localhost:${port}`),
     services,
     async stop() {
       stopWatching()
       server.close()
       server.closeAllConnections()
       await once(server, 'close')
+      file?.release()
     },
   }
 }

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmdirSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { startServer } from '../startServer'
@@ -83,7 +83,28 @@ test('a deleted account is gone with its tokens', async () => {
 
 test('writing leaves no half file behind', () => expect(readdirSync(folder)).toEqual(['accounts.json']))
 
-test.each(['{"accounts": [', '{}', 'null'])(
+test('what cannot be stored does not happen', async () => {
+  const draft = `${accountsFile}.new`
+  const failure = jest.spyOn(console, 'error').mockImplementation()
+  mkdirSync(draft)
+  const user = { ...newUser, email: 'eva@tovren.test' }
+  const answer = await hostFetch(`${server.settings.webApi}/api/register`, {
+    method: 'POST',
+    body: JSON.stringify(user),
+  })
+  expect([answer.status, failure.mock.calls.length]).toEqual([500, 1])
+  rmdirSync(draft)
+  expect(await post('/api/register', user)).toMatchObject({ status: 'success' })
+})
+
+test.each([
+  ['a folder that another server uses', accountsFile, 'Another server'],
+  ['a folder that cannot be written', join(accountsFile, 'folder', 'accounts.json'), 'cannot be written'],
+])('%s stops the start', async (_, file, reason) => {
+  await expect(startServer({ port: 0, accountsFile: file })).rejects.toThrow(reason)
+})
+
+test.each(['{"accounts": [', '{}', 'null', '{"accounts": [{"name": "Rui"}], "lastId": 1}'])(
   'a file that holds %s stops the start: it is not overwritten, and no port is taken',
   async content => {
     const damaged = join(folder, 'damaged.json')

@@ -1,6 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto'
 import type { ReceivedNotification } from '../contract/accounts'
-import type { ServerSettings } from '../settings'
 import { utcDay } from '../texts/utcTime'
 import type { World } from '../world/types'
 import type { AccountsFile } from './accountsFile'
@@ -17,18 +16,19 @@ const hash = (text: string) => createHash('sha256').update(text).digest('hex')
 /** The users and all that they created. Whoever changes a record calls `save` afterwards. */
 export class Accounts {
   private data: Remembered
+  private stored: string
 
   /** Without a file everything is forgotten when the program ends. */
   constructor(
     private world: World,
-    private readonly settings: ServerSettings,
     private readonly file?: AccountsFile,
   ) {
     this.data = this.atStart()
+    this.stored = JSON.stringify(this.data)
   }
 
   private atStart() {
-    return this.file?.atStart() ?? firstAccounts(this.world, this.settings)
+    return this.file?.atStart() ?? firstAccounts(this.world)
   }
 
   /** Everything as at the program start. */
@@ -38,8 +38,17 @@ export class Accounts {
     this.save()
   }
 
+  /** Throws when the file cannot be written; then nothing has changed. */
   save() {
-    this.file?.write(this.data)
+    if (!this.file) return
+    const text = JSON.stringify(this.data)
+    try {
+      this.file.write(text)
+    } catch (problem) {
+      this.data = JSON.parse(this.stored)
+      throw problem
+    }
+    this.stored = text
   }
 
   /** All that is remembered, for tests to look at. */

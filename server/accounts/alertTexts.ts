@@ -92,7 +92,6 @@ function limitWords(
 /** What the user's devices and inbox get. */
 export function makeAlert(
   world: World,
-  settings: ServerSettings,
   flight: Flight,
   event: FlightEvent,
   at: Ms,
@@ -116,9 +115,13 @@ export function makeAlert(
     fid: String(fid),
     minutes_to_destination: textOf(detail === 'UPDATED-minutes' && limits.minutesToDestination),
     distance_to_destination: textOf(detail === 'UPDATED-distance' && limits.distanceToDestination),
-    image: photo && `${settings.content}/photo/${photo}`,
+    image: photo && `/photo/${photo}`,
   }
   return JSON.parse(JSON.stringify(alert))
 }
 
 const textOf = (value: number | false | undefined) => (value ? String(value) : undefined)
+
+/** As a device gets it: with the full address of the picture. */
+export const withPicture = (alert: ReceivedNotification, { content }: ServerSettings) =>
+  alert.image?.startsWith('/') ? { ...alert, image: content + alert.image } : alert

@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import { serverSettings } from '../settings'
 import { testNow } from '../testClient'
 import { Clock } from '../world/clock'
 import { createWorld } from '../world/createWorld'
@@ -11,7 +10,6 @@ import type { AlertRule } from './types'
 const minute = 60_000
 const clock = new Clock()
 const world = createWorld({ clock })
-const settings = serverSettings(80)
 const push = jest.fn()
 
 function startWatch(rule: Partial<AlertRule>) {
@@ -21,7 +19,7 @@ function startWatch(rule: Partial<AlertRule>) {
   const flight = world
     .flightsOfCase('flight-plan', testNow)
     .find(({ real }) => real.takeOff < testNow && real.landing - testNow > 40 * minute)!
-  const accounts = new Accounts(world, settings)
+  const accounts = new Accounts(world)
   const user = accounts.byEmail('new@tovren.test')!
   const filters = { flightNumber: flight.leg.flightNumber!.iata }
   user.rules = [
@@ -29,7 +27,7 @@ function startWatch(rule: Partial<AlertRule>) {
   ]
   user.devices = ['phone']
   const platform = { push } as never
-  const watch = new AlertWatch({ world, settings, accounts, platform, mapLimits: {} })
+  const watch = new AlertWatch({ world, accounts, platform, mapLimits: {} })
   watch.look()
   const lookAfter = (advance: number) => {
     clock.set({ advance })

@@ -115,11 +115,11 @@ export class AlertWatch {
   }
 
   private send(account: Account, flight: Flight, event: FlightEvent, look: Look, limits?: AlertParameters) {
-    const { accounts, platform, settings, world } = this.services
+    const { accounts, platform, world } = this.services
     const name = `${account.uuid} ${flight.fid} ${event.type === 'UPDATED' ? event.limit : event.type}`
     if (look.sent.has(name)) return
     look.sent.add(name)
-    const alert = makeAlert(world, settings, flight, event, look.at, limits)
+    const alert = makeAlert(world, flight, event, look.at, limits)
     const message = {
       messageId: `m-${Math.floor(look.at / 1000)}-${accounts.nextId()}`,
       notification: { title: alert.title, body: alert.body },

@@ -1,6 +1,5 @@
 import type { ReceivedNotification } from '../contract/accounts'
 import type { FilterSet } from '../contract/fleet'
-import type { ServerSettings } from '../settings'
 import { utcDay } from '../texts/utcTime'
 import type { World } from '../world/types'
 import { type FlightEvent, makeAlert } from './alertTexts'
@@ -14,7 +13,7 @@ const hour = 3_600_000
 let passwordHash: string | undefined
 
 /** The users that every new server knows: one for each thing that the app has to show. */
-export function firstAccounts(world: World, settings: ServerSettings): Remembered {
+export function firstAccounts(world: World): Remembered {
   passwordHash ??= hashPasswordWith(password, 'tovren')
   const accounts = [
     user('Ana Reis', 'ana@tovren.test', {
@@ -52,7 +51,7 @@ export function firstAccounts(world: World, settings: ServerSettings): Remembere
       bookmarks: anasBookmarks,
       presets: presets.slice(0, 2),
       rules: anasRules,
-      inbox: firstInbox(world, settings),
+      inbox: firstInbox(world),
       missed: { [utcDay(world.clock.now() - 24 * hour)]: 3 },
     }),
     user('Alex Morgan', 'admin@tovren.test', {
@@ -151,7 +150,7 @@ const manyRules = ({ airports }: World) =>
     )
 
 /** Six alerts of different kinds from the last hours. */
-function firstInbox(world: World, settings: ServerSettings): ReceivedNotification[] {
+function firstInbox(world: World): ReceivedNotification[] {
   const now = world.clock.now()
   const landed = world
     .flights({ airline: 'TAP' }, now - 12 * hour, now)
@@ -168,7 +167,7 @@ function firstInbox(world: World, settings: ServerSettings): ReceivedNotificatio
     .flatMap(([event, minutes], index) => {
       const flight = landed[Math.floor((index / events.length) * landed.length)]
       const at = flight && flight.real.landing - minutes * 60_000
-      return flight ? [makeAlert(world, settings, flight, event, at!, { minutesToDestination: 30 })] : []
+      return flight ? [makeAlert(world, flight, event, at!, { minutesToDestination: 30 })] : []
     })
     .sort((a, b) => (a.event_timestamp < b.event_timestamp ? -1 : 1))
 }

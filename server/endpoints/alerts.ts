@@ -1,3 +1,4 @@
+import { withPicture } from '../accounts/alertTexts'
 import type { AlertRule } from '../accounts/types'
 import { type AlertFilters, alertClasses, eventTypes } from '../contract/accounts'
 import { flag, list, number, oneOf, optional, record, text, wholeNumber, withDefault } from '../http/input'
@@ -99,7 +100,7 @@ export const alertRoutes = [
     method: 'GET',
     host: 'site',
     path: '/notifications/received',
-    answer: ({ account }) => account.inbox.map(data => ({ data })),
+    answer: ({ account, settings }) => account.inbox.map(alert => ({ data: withPicture(alert, settings) })),
   }),
   accountRoute({
     method: 'GET',

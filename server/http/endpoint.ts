@@ -1,4 +1,5 @@
 import type { Services } from '../services'
+import { settingsFor } from '../settings'
 import { parseBody } from './body'
 import type { Exchange } from './exchange'
 import { BadInput, record } from './input'
@@ -20,6 +21,7 @@ export async function answerExchange(exchange: Exchange, services: Services): Pr
     if (route.needsAccount && !account) return json({ status: 'error', message: 'Not signed in.' }, 401)
     const answer = await route.answer({
       ...services,
+      settings: settingsFor(message.headers.host),
       now: services.world.clock.now(),
       path,
       query: record(route.query ?? {}).read(query, 'query'),
@@ -27,7 +29,7 @@ export async function answerExchange(exchange: Exchange, services: Services): Pr
       account: account!,
       headers: message.headers,
       hostLabel: exchange.hostLabel,
-      address: exchange.message.url!,
+      address: exchange.address,
       receivedAt: exchange.receivedAt,
       bearer: /^Bearer (.+)$/i.exec(message.headers.authorization ?? '')?.[1],
     })

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { readBody } from './body'
-import { hostName } from './hosts'
+import { targetOf } from './hosts'
 import { parseQuery, type Query } from './query'
 import type { HostRole } from './route'
 import type { Match } from './router'
@@ -12,6 +12,8 @@ export interface Exchange {
   role: HostRole
   /** First label of the host name. */
   hostLabel: string
+  /** Path and query. */
+  address: string
   method: string
   path: string
   query: Query
@@ -25,14 +27,15 @@ type Find = (role: HostRole, method: string, path: string) => Exchange['found']
 
 export async function openExchange(message: IncomingMessage, response: ServerResponse, find: Find) {
   const receivedAt = Date.now()
-  const { label, role } = hostName(message.headers.host)
-  const [path = '/', search = ''] = message.url!.split(/\?(.*)/s)
+  const { address, label, role } = targetOf(message)
+  const [path = '/', search = ''] = address.split(/\?(.*)/s)
   const method = message.method!
   const exchange: Exchange = {
     message,
     response,
     role,
     hostLabel: label,
+    address,
     method,
     path,
     receivedAt,

@@ -4,6 +4,7 @@ import { request } from 'node:http'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { brotliDecompressSync } from 'node:zlib'
+import type { ServerSettings } from '../settings'
 import { startServer } from '../startServer'
 import { hostFetch, testNow } from '../testClient'
 
@@ -56,6 +57,16 @@ test.each([
   const answer = await ask(path, { method, body })
   expect(answer.status).toBe(status)
   expect(answer.headers.get('Content-Type')).toMatch('text/plain')
+})
+
+test('one plain address reaches all servers, for those who cannot look their names up', async () => {
+  const site = server.settings.webApi.replace('www.tovren.', '')
+  const settings = (await (await hostFetch(`${site}/__platform/settings`)).json()) as ServerSettings
+  expect([settings.webApi, settings.data]).toEqual([site, `${site}/-/data`])
+  expect((await hostFetch(`${settings.content}/airlines/sq/TAP.png`)).status).toBe(200)
+  expect(await (await hostFetch(`${settings.data}/airport-info?airport=lhr`)).json()).toMatchObject({
+    icao: 'EGLL',
+  })
 })
 
 test('links of the former site and referral links lead to the site', async () => {

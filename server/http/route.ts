@@ -1,6 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http'
 import type { Account } from '../accounts/accounts'
 import type { Services } from '../services'
+import type { ServerSettings } from '../settings'
 import type { Read, Reader, Readers } from './input'
 import type { Reply } from './reply'
 
@@ -18,6 +19,8 @@ export type PathParts<P extends string> = P extends `${infer First}/${infer Othe
 export interface Request<Parts extends string = string, Q = object, B = unknown> extends Services {
   /** Time of the world in ms, the same for the whole answer. */
   now: number
+  /** Addresses that work from where the request came. */
+  settings: ServerSettings
   path: Record<Parts, string>
   query: Q
   body: B

@@ -1,5 +1,6 @@
 import type { RequestListener } from 'node:http'
 import type { Services } from '../services'
+import { settingsFor } from '../settings'
 import type { TestControl } from '../testControl'
 import { testRoutes } from '../testRoutes'
 import { allowOrigin, answerPreflight } from './crossOrigin'
@@ -17,8 +18,8 @@ export function answerRequests(routes: Route[], services: Services, control?: Te
   return async (message, response) => {
     allowOrigin(message, response)
     if (message.method === 'OPTIONS') return answerPreflight(message, response)
-    if (hostName(message.headers.host).former)
-      return send(response, redirect(services.settings.webApi + message.url, 301))
+    const { host } = message.headers
+    if (hostName(host).former) return send(response, redirect(settingsFor(host).webApi + message.url, 301))
     try {
       const exchange = await openExchange(message, response, find)
       const answer = () => answerExchange(exchange, services)

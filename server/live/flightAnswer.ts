@@ -1,12 +1,12 @@
 import { type Flight as FlightMessage, FlightSchema } from '@/api/live/flights_pb'
 import { flightInfo } from '../endpoints/records/flightInfo'
-import type { Services } from '../services'
+import type { Request } from '../http/route'
 import type { Flight, Ms } from '../world/types'
 import { makeMessage } from './message'
 
 /** All about one flight, for its card; the empty message for an unknown one. */
 export function flightAnswer(
-  { settings, world }: Services,
+  { settings, world }: Pick<Request, 'settings' | 'world'>,
   flight: Flight | undefined,
   at: Ms,
   station?: string,

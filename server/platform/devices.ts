@@ -23,12 +23,16 @@ const initialConfig = {
   ),
 }
 
-type Send = (event: string, data: unknown) => void
+/** What reaches a device that is connected. */
+interface Line {
+  push: (message: PushMessage) => void
+  config: () => void
+}
 
 /** What app shops and clouds do for an installed app: push messages and remote configuration. */
 export class Devices {
   private config: Record<string, string> = initialConfig
-  private connected = new Set<{ token: string; send: Send }>()
+  private connected = new Set<{ token: string; line: Line }>()
 
   remoteConfig() {
     return this.config
@@ -37,17 +41,17 @@ export class Devices {
   /** Merges values and tells every connected device. */
   changeRemoteConfig(values: Record<string, string>) {
     this.config = { ...this.config, ...values }
-    for (const { send } of this.connected) send('config', {})
+    for (const { line } of this.connected) line.config()
   }
 
   /** Reaches the device with this push token while it is connected. */
   push(deviceToken: string, message: PushMessage) {
-    for (const { send, token } of this.connected) if (token === deviceToken) send('push', message)
+    for (const { line, token } of this.connected) if (token === deviceToken) line.push(message)
   }
 
   /** Returns what closes the connection. */
-  connect(token: string, send: Send) {
-    const device = { token, send }
+  connect(token: string, line: Line) {
+    const device = { token, line }
     this.connected.add(device)
     return () => void this.connected.delete(device)
   }
