@@ -4,8 +4,9 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { StyleSheet } from 'react-native-unistyles'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
-import { goBack } from '@/core/navigation'
+import { goBack, navigate, whenNavigable } from '@/core/navigation'
 import { loadFonts } from '@/platform/fonts'
+import { services } from '@/platform/services'
 import { bindStore } from '@/store/access'
 import { bindGoBack } from '@/ui/frames/goBack'
 import { App } from './App'
@@ -15,6 +16,10 @@ import { makeStore } from './store'
 const { store, persistor } = makeStore()
 bindStore(store)
 bindGoBack(goBack)
+services.connect('pages', {
+  open: (name, params) =>
+    whenNavigable(() => (navigate as (name: string, params?: object) => void)(name, params)),
+})
 
 // Both are read side by side; the map draws its names with the page's fonts.
 const fontsLoaded = loadFonts()

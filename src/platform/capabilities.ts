@@ -45,6 +45,7 @@ export type SignInAnswer = { email: string; name?: string } | 'cancel' | 'fail'
 export interface PlatformHook {
   records(kind?: RecordKind): PlatformRecord[] // oldest first
   clearRecords(): void
+  openPage(name: string, params?: object): void // a page by its route's name
   openLink(url: string): void // a link opened while the app runs
   openDynamicLink(url: string): void
   deliverPush(message: PushMessage): void // arrives while the app is in front
@@ -101,6 +102,7 @@ export interface ServiceTypes {
   googleSignIn: GoogleSignIn
   facebookSignIn: FacebookSignIn
   dynamicLinks: Pick<Links, 'getInitialDynamicLink' | 'onDynamicLink'>
+  pages: { open(name: string, params?: object): void } // the app's own, for the test hook
 }
 export interface Services {
   configure(addresses: { platformEvents: string; remoteConfig: string }): void
@@ -216,7 +218,7 @@ export interface HttpOptions {
   headers?: Record<string, string>
   timeout?: number
   withCredentials?: boolean
-  cancelToken?: CancelTokenValue
+  signal?: AbortSignal
 }
 export interface HttpResponse {
   data: any
@@ -229,18 +231,9 @@ export interface HttpClient {
   delete(url: string, options?: HttpOptions & { data?: unknown }): Promise<HttpResponse>
   defaults: { headers: { common: Record<string, string | undefined> } }
 }
-export interface CancelTokenValue {
-  reason?: { message?: string }
-}
-export interface CancelTokenMaker {
-  new (executor: (cancel: (reason?: string) => void) => void): CancelTokenValue
-  source(): { token: CancelTokenValue; cancel(reason?: string): void }
-}
 export interface Http {
   create(headers: Record<string, string>): HttpClient // the shared client
   plain: HttpClient // no default headers of the app
-  CancelToken: CancelTokenMaker
-  isCancel(error: unknown): boolean
 }
 
 export interface LiveTransport {

@@ -1,4 +1,5 @@
 import { emitAR } from './augmented/scene'
+import { connected } from './base/connections'
 import { clearRecords, records } from './base/recorder'
 import { probeOf } from './map/mapProbe'
 import { storage } from './storage'
@@ -17,6 +18,10 @@ export function installTestHook() {
   window.__platform = {
     records,
     clearRecords,
+    openPage(name, params) {
+      if (!connected.pages) throw new Error('The app has not started yet.')
+      connected.pages.open(name, params)
+    },
     openLink: url => openedLinks.emit({ url }),
     openDynamicLink: url => openedDynamicLinks.emit({ url }),
     deliverPush: arrived.emit,
