@@ -16,8 +16,6 @@ export async function ajaxFleetTracker(
 ): Promise<any[]> {
   const t = playback.enabled ? getPlaybackTimestamp(user, playback) : undefined
   const params = { batch, token: user.token, locale, t }
-  const { data } = await latest(cancelToken =>
-    httpClient.get(url.fleet.get, { params, timeout: 30_000, cancelToken }),
-  )
+  const { data } = await latest(signal => httpClient.get(url.fleet.get, { params, timeout: 30_000, signal }))
   return data
 }

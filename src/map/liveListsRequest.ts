@@ -14,7 +14,7 @@ function liveList(address: string) {
   return async (): Promise<ListedFlight[]> => {
     try {
       const options = { params: { isMobile: true }, headers: url.origin, timeout: 15_000 }
-      const answer = await latest(cancelToken => httpClient.get(address, { ...options, cancelToken }))
+      const answer = await latest(signal => httpClient.get(address, { ...options, signal }))
       return (bodyOf(answer) || []).filter((flight?: ListedFlight) => flight?.fid)
     } catch {
       return []

@@ -68,20 +68,12 @@ test.each([
 test('a refusal carries the status and the words of the server', async () => {
   const error = await http.plain.get(`${base}/refused`).catch(failure => failure)
   expect(error.response).toMatchObject({ status: 400, data: 'Too many rules.' })
-  expect(http.isCancel(error)).toBe(false)
 })
 
-test('only a cancel counts as one, and tells its reason', async () => {
-  const source = http.CancelToken.source()
-  const pending = http.plain.get(`${base}/silent`, { cancelToken: source.token }).catch(failure => failure)
-  setTimeout(() => source.cancel('timeout'), 20)
-  const cancelled = await pending
-  expect([http.isCancel(cancelled), cancelled.message, source.token.reason?.message]).toEqual([
-    true,
-    'timeout',
-    'timeout',
-  ])
-
-  const late = await http.plain.get(`${base}/silent`, { timeout: 30 }).catch(failure => failure)
-  expect(http.isCancel(late)).toBe(false)
+test('a silent server is left alone when the signal or the time limit says so', async () => {
+  const controller = new AbortController()
+  const pending = http.plain.get(`${base}/silent`, { signal: controller.signal })
+  setTimeout(() => controller.abort(), 20)
+  await expect(pending).rejects.toThrow('canceled')
+  await expect(http.plain.get(`${base}/silent`, { timeout: 30 })).rejects.toThrow('timeout of 30ms exceeded')
 })

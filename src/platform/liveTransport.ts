@@ -6,14 +6,8 @@ export const liveTransport: LiveTransports = {
     const transport = createGrpcWebTransport({ baseUrl, useBinaryFormat: true })
     return {
       async unary(method, input, { signal, timeout } = {}) {
-        try {
-          const answer = await transport.unary(method, signal, timeout, undefined, input)
-          return answer.message
-        } catch (error) {
-          // The library words it otherwise, and differently for every reason.
-          if (signal?.aborted) throw new Error('Aborted')
-          throw error
-        }
+        const answer = await transport.unary(method, signal, timeout, undefined, input)
+        return answer.message
       },
     }
   },

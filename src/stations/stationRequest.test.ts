@@ -5,10 +5,7 @@ const get = jest.spyOn(httpClient, 'get')
 const answer = (data: unknown) => ({ data, status: 200, config: {} })
 // Stays unanswered until it is cancelled.
 const silence: typeof httpClient.get = (_address, options) =>
-  new Promise((_resolve, reject) => {
-    const token = options!.cancelToken as unknown as { promise: Promise<unknown> }
-    token.promise.then(reject)
-  })
+  new Promise((_resolve, reject) => options!.signal!.addEventListener('abort', reject))
 
 test('only the newest question about a station is answered', async () => {
   get.mockImplementationOnce(silence)

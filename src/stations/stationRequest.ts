@@ -14,7 +14,7 @@ const latest = latestRequest()
 
 async function askStation(address: string, params: Record<string, unknown>) {
   const options = { params, headers: url.origin, timeout: 15_000 }
-  const { data } = await latest(cancelToken => httpClient.get(address, { ...options, cancelToken }))
+  const { data } = await latest(signal => httpClient.get(address, { ...options, signal }))
   return data
 }
 

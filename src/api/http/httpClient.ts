@@ -8,8 +8,6 @@ export const httpClient = http.create({
   'App-Build': device.buildNumber,
 })
 
-export const { CancelToken, isCancel } = http
-
 /** Requests carry the token of the signed-in account; without one they must not carry a former user's. */
 export function setBearerToken(token: string | undefined) {
   const { common } = httpClient.defaults.headers

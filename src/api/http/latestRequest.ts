@@ -1,24 +1,32 @@
-import type { CancelTokenValue } from '@/platform/capabilities'
-import { CancelToken } from './httpClient'
+import { API_CANCELLED } from './errors'
 
-type Send<T> = (cancelToken: CancelTokenValue) => Promise<T>
+type Send<T> = (signal: AbortSignal) => Promise<T>
 
 /**
- * Keeps one request of a kind pending: a new one cancels the one before. With a time-out the request is
- * cancelled with the reason "timeout", which tells it from one that gave way.
+ * Keeps one request of a kind pending: a new one cancels the one before, and `cancel` the last one. Such a request
+ * ends with "API cancelled"; one that runs into the time-out is aborted too, but ends as any other failure does.
  */
 export function latestRequest() {
-  let cancelPending: ((reason?: string) => void) | undefined
+  let cancelPending: (() => void) | undefined
 
-  return async <T>(send: Send<T>, timeout?: number): Promise<T> => {
+  async function latest<T>(send: Send<T>, timeout?: number): Promise<T> {
     cancelPending?.()
-    const { token, cancel } = CancelToken.source()
-    cancelPending = cancel
-    const timer = timeout && setTimeout(() => cancel('timeout'), timeout)
+    // Phones keep no reason with an aborted signal.
+    let isCancelled = false
+    const controller = new AbortController()
+    cancelPending = () => {
+      isCancelled = true
+      controller.abort()
+    }
+    const timer = timeout && setTimeout(() => controller.abort(), timeout)
     try {
-      return await send(token)
+      return await send(controller.signal)
+    } catch (error) {
+      throw isCancelled ? new Error(API_CANCELLED) : error
     } finally {
       clearTimeout(timer)
     }
   }
+  latest.cancel = () => cancelPending?.()
+  return latest
 }

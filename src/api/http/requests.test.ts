@@ -5,21 +5,19 @@ import { latestRequest } from './latestRequest'
 const get = jest.spyOn(httpClient, 'get')
 // Stays unanswered until it is cancelled.
 const silence: typeof httpClient.get = (_address, options) =>
-  new Promise((_resolve, reject) => {
-    const token = options!.cancelToken as unknown as { promise: Promise<unknown> }
-    token.promise.then(reject)
-  })
+  new Promise((_resolve, reject) => options!.signal!.addEventListener('abort', reject))
 
-test('a request that gave way is told from one that took too long', async () => {
+test('a request that gave way or was cancelled is told from one that took too long', async () => {
   get.mockImplementation(silence)
   const latest = latestRequest()
   const ask = (timeout?: number) =>
-    latest(cancelToken => httpClient.get('/', { cancelToken }), timeout).catch(
-      error => requestError(error).message,
-    )
+    latest(signal => httpClient.get('/', { signal }), timeout).catch(error => requestError(error).message)
   const first = ask()
   const second = ask(5)
   expect(await Promise.all([first, second])).toEqual([API_CANCELLED, API_FAILED])
+  const third = ask()
+  latest.cancel()
+  expect(await third).toBe(API_CANCELLED)
 })
 
 test('the bearer token goes with the account', () => {

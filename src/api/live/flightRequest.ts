@@ -2,7 +2,9 @@ import type { MapMode } from '@/core/settingsSlice'
 import type { UserAccount } from '@/core/userSlice'
 import type { Playback } from '@/playback/playback'
 import { Flights } from './flights_pb'
-import { callLatest, credentials, flightContext, keyValues } from './liveClient'
+import { credentials, flightContext, keyValues, latestCall } from './liveClient'
+
+const getFlight = latestCall(Flights.method.getFlight)
 
 /** One flight for the flight card; an empty record when the service does not know it. */
 export async function ajaxFlightCard(
@@ -14,7 +16,7 @@ export async function ajaxFlightCard(
 ) {
   const { station, t } = flightContext(mode, playback, user)
   const options = keyValues({ locale: locale || undefined, station, t })
-  const flight = await callLatest(Flights.method.getFlight, { fid, options, auth: credentials(user) })
+  const flight = await getFlight({ fid, options, auth: credentials(user) })
   const time = Number(flight.t)
   return flight.fid ? { ...flight, fid: Number(flight.fid), t: time, svd: time } : {}
 }

@@ -1,17 +1,17 @@
 import type { Designator } from '@/api/geo/units'
-import { API_FAILED } from '@/api/http/errors'
+import { API_FAILED, isCancelled } from '@/api/http/errors'
 import { processFlights } from '@/api/markers/processFlights'
 import { processRoutes } from '@/api/markers/processRoutes'
 import type { FlightMarker, LiveFlightTuple, RouteSegment } from '@/api/markers/types'
 import { Flights, type LiveFlight, type LiveLastTrails, PackedFlightsSchema } from './flights_pb'
 import { type FlightsQueryInput, flightsQuery } from './flightsQuery'
-import { callLatest, isAborted } from './liveClient'
+import { latestCall } from './liveClient'
 import { readFlight } from './readFlight'
 import { trailPoints } from './trailPoints'
 
 const DEADLINE = 7500
 
-const getFlights = { ...Flights.method.getFlights, output: PackedFlightsSchema }
+const getFlights = latestCall({ ...Flights.method.getFlights, output: PackedFlightsSchema }, DEADLINE)
 
 /** One aircraft of the answer. `org` and `dst` come in the designator that was asked for. */
 function toTuple(flight: LiveFlight, designator: Designator): LiveFlightTuple {
@@ -71,14 +71,14 @@ export async function ajaxFlights(
   const flights = new Map<string, LiveFlightTuple>()
   let tracks: Record<string, RouteSegment[]> = {}
   try {
-    const answer = await callLatest(getFlights, query, DEADLINE)
+    const answer = await getFlights(query)
     for (const packed of answer.flights) {
       const flight = readFlight(packed)
       flights.set(String(flight.fid), toTuple(flight, designator))
     }
     tracks = lastTracks(answer.lastTrails, markers)
   } catch (error) {
-    if (!isAborted(error)) throw new Error(API_FAILED)
+    if (!isCancelled(error)) throw new Error(API_FAILED)
   }
   const newestTime = playback.enabled ? undefined : request.timestamp
   return [...processFlights(markers, flights, newestTime, playback), tracks]

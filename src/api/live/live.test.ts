@@ -125,19 +125,14 @@ test('an answer becomes markers; ids stay exact and unchanged flights keep their
 })
 
 test('a replaced call ends quietly, any other failure is reported', async () => {
-  mockUnary.mockRejectedValueOnce(new Error('Aborted'))
-  expect((await ask())[0]).toEqual([])
+  mockUnary.mockImplementationOnce(
+    (_method, _query, { signal }) =>
+      new Promise((_, reject) => signal.addEventListener('abort', () => reject(new Error('aborted')))),
+  )
   mockUnary.mockRejectedValueOnce(new Error('deadline exceeded'))
+  const replaced = ask()
   await expect(ask()).rejects.toThrow('API request failed')
-})
-
-test('a new call aborts the pending one of its method', async () => {
-  mockUnary.mockResolvedValue(answer())
-  const first = ask()
-  const second = ask()
-  const [older, newer] = mockUnary.mock.calls.slice(-2).map(call => call[2].signal.aborted)
-  expect([older, newer]).toEqual([true, false])
-  await Promise.all([first, second])
+  expect((await replaced)[0]).toEqual([])
 })
 
 test('one flight: its time is that of its position, and an unknown one gives an empty record', async () => {

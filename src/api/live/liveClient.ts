@@ -1,5 +1,6 @@
 import type { DescMessage, DescMethodUnary, MessageInitShape } from '@bufbuild/protobuf'
 import { stationOwnerFields } from '@/api/http/dataHost'
+import { latestRequest } from '@/api/http/latestRequest'
 import { getPlaybackTimestamp } from '@/api/playbackClock'
 import { serverSettings } from '@/api/settings'
 import type { MapMode } from '@/core/settingsSlice'
@@ -13,21 +14,16 @@ export const MARKERS_PLAYBACK_FETCH_INTERVAL = 10_000
 export const MARKERS_PLAYBACK_FETCH_TS_BUFFER = 1000
 
 const transport = liveTransport.create(serverSettings.liveData)
-const pendingCalls = new Map<string, AbortController>()
 
-/** Calls a method of the live-data service; a call of the same method that is still pending is aborted. */
-export function callLatest<I extends DescMessage, O extends DescMessage>(
+/** A method of the live-data service, of which only the newest call stays pending. */
+export function latestCall<I extends DescMessage, O extends DescMessage>(
   method: DescMethodUnary<I, O>,
-  request: MessageInitShape<I>,
   timeout?: number,
 ) {
-  pendingCalls.get(method.name)?.abort()
-  const controller = new AbortController()
-  pendingCalls.set(method.name, controller)
-  return transport.unary(method, request, { signal: controller.signal, timeout })
+  const latest = latestRequest()
+  return (request: MessageInitShape<I>) =>
+    latest(signal => transport.unary(method, request, { signal, timeout }))
 }
-
-export const isAborted = (error: unknown) => error instanceof Error && error.message === 'Aborted'
 
 /** The service takes every value as text. */
 export const keyValues = (record: Record<string, unknown>) =>

@@ -5,8 +5,10 @@ import type { MapMode } from '@/core/settingsSlice'
 import type { UserAccount } from '@/core/userSlice'
 import type { Playback } from '@/playback/playback'
 import { Flights } from './flights_pb'
-import { callLatest, credentials, flightContext, keyValues } from './liveClient'
+import { credentials, flightContext, keyValues, latestCall } from './liveClient'
 import { trailPoints } from './trailPoints'
+
+const getRoute = latestCall(Flights.method.getRoute)
 
 /** The route of one flight in the pieces that the map draws. */
 export async function ajaxRoute(
@@ -20,6 +22,6 @@ export async function ajaxRoute(
   const { station, t } = flightContext(mode, playback, user)
   const options = keyValues({ mobile: true, t, station })
   const query = { fid: String(fid), options, auth: credentials(user) }
-  const { trails, fpla } = await callLatest(Flights.method.getRoute, query)
+  const { trails, fpla } = await getRoute(query)
   return processRoutes(trailPoints(trails, fpla), flight, false, markerState)
 }

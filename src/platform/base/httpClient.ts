@@ -11,7 +11,7 @@ export function makeHttp({ forbiddenHeaders = [] as string[] } = {}): Http {
         return encodeBody(body, sent)
       },
     }) as HttpClient
-  return { create, plain: create({}), CancelToken: axios.CancelToken, isCancel: axios.isCancel }
+  return { create, plain: create({}) }
 }
 
 function encodeBody(body: unknown, headers: AxiosRequestHeaders) {
