@@ -8,7 +8,7 @@ import {
 import { StyleSheet } from 'react-native-unistyles'
 import type { AircraftPicture } from '@/api/parsers/flightRecord'
 import { t } from '@/i18n/i18n'
-import { Dot } from '@/ui/icons/Badge'
+import { Dot } from '@/ui/badges/Dot'
 import { Flex } from '@/ui/layout/Flex'
 import { isIOS, isTablet } from '@/ui/screen'
 import { ringAround } from '@/ui/theme/ringAround'

@@ -1,5 +1,7 @@
+import { Dot } from '@/ui/badges/Dot'
+import { Pill, Pills } from '@/ui/badges/Pill'
+import { Status } from '@/ui/badges/Status'
 import { Example, Section } from '@/ui/gallery/Section'
-import { Dot, Pill, Pills, Status } from '@/ui/icons/Badge'
 import { Icon } from '@/ui/icons/Icon'
 import { Aircraft } from '@/ui/icons/icons'
 import type { ColorScalePath } from '@/ui/theme/colors'
