@@ -17,6 +17,9 @@ export async function ajaxFlightCard(
   const { station, t } = flightContext(mode, playback, user)
   const options = keyValues({ locale: locale || undefined, station, t })
   const flight = await getFlight({ fid, options, auth: credentials(user) })
+  if (!flight.fid) return {}
   const time = Number(flight.t)
-  return flight.fid ? { ...flight, fid: Number(flight.fid), t: time, svd: time } : {}
+  // The answer's whole numbers of 64 bits cannot be written as JSON.
+  const statusLabel = flight.statusLabel && { ...flight.statusLabel, ts: Number(flight.statusLabel.ts ?? 0) }
+  return { ...flight, fid: Number(flight.fid), t: time, svd: time, statusLabel }
 }

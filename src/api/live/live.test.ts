@@ -136,12 +136,16 @@ test('a replaced call ends quietly, any other failure is reported', async () => 
 })
 
 test('one flight: its time is that of its position, and an unknown one gives an empty record', async () => {
-  mockUnary.mockResolvedValueOnce(create(FlightSchema, { fid: 5n, t: 1000n, acr: 'CS-TNX' }))
+  mockUnary.mockResolvedValueOnce(
+    create(FlightSchema, { fid: 5n, t: 1000n, acr: 'CS-TNX', statusLabel: { ts: -60n } }),
+  )
   const station = { sn: 'EXT-1' }
-  expect(await ajaxFlightCard(station, '5', playback, {}, 'de')).toMatchObject({
+  const card = await ajaxFlightCard(station, '5', playback, {}, 'de')
+  expect(JSON.parse(JSON.stringify(card))).toMatchObject({
     fid: 5,
     svd: 1000,
     acr: 'CS-TNX',
+    statusLabel: { ts: -60 },
   })
   expect(mockUnary.mock.lastCall[1]).toMatchObject({
     fid: '5',

@@ -34,7 +34,7 @@ const parseFlightNumber = ({ fnia, cs, fnic }: ServerFlight) => ({
 })
 
 function parseSquawk({ sq }: ServerFlight) {
-  return sq == null ? undefined : String(sq).padStart(4, '0')
+  return sq == null || String(sq) === '' ? undefined : String(sq).padStart(4, '0')
 }
 
 export function parseAirline({ alic, alia, alna }: ServerFlight): FlightAirline {

@@ -47,6 +47,7 @@ test.each<[string, object, object]>([
     info({ aclastlaloci: 'Brest', aclastlaloco: 'France' }),
     { aircraft: { lastActivityLocation: 'Brest, France' } },
   ],
+  ['no squawk', info({ sq: '' }), { squawk: undefined }],
   ['the best departure time', row({ tkot: '10:39', depe: '10:27' }), { departure: { time: '10:39' } }],
   [
     'an unknown flight before',
@@ -58,7 +59,7 @@ test.each<[string, object, object]>([
 })
 
 test.each([
-  [{ trans: 'common.LANDED_time_AGO', ts: -300n }, 'Landed 5m ago'],
+  [{ trans: 'common.LANDED_time_AGO', ts: -300 }, 'Landed 5m ago'],
   [{ trans: 'common.constructor', ts: 0 }, 'Constructor'],
   [{ text: 'Delayed' }, 'Delayed'],
 ])('the status label %p reads "%s"', (statusLabel, text) => {

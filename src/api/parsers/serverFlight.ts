@@ -27,7 +27,7 @@ export interface ServerSeatMap {
 export interface ServerStatusLabel {
   text?: string
   trans?: string // "common." and the key of the text
-  ts?: number | bigint // seconds from now, negative in the past
+  ts?: number // seconds from now, negative in the past
   bg?: string
   label?: string
 }
@@ -64,7 +64,7 @@ export interface ServerFlight extends AirportTexts, AirportNumbers, AirportOffse
   gs?: number | string | null // knots
   vs?: number // feet per minute
   hd?: number | ''
-  sq?: number
+  sq?: number | string
   so?: string
   estiso?: string
   svd?: number // time of the position, milliseconds

@@ -2,6 +2,7 @@ import { countryName } from '@/i18n/countries/countryName'
 import { countryNames } from './countryNames'
 import { onFirstUse } from './onFirstUse'
 import { SearchIndex } from './searchIndex'
+import { stationCountries } from './stationCountries'
 
 export interface CountryEntry {
   country_code: string // lower case
@@ -23,7 +24,9 @@ export const countriesArray: CountryEntry[] = Object.entries(NORMALIZED_COUNTRY_
 )
 
 /** Codes by country name as the lists of receiver stations write it. */
-export const countriesStationsList: Record<string, string> = { ...COUNTRY_CODES, Curacao: 'cw' }
+export const countriesStationsList: Record<string, string> = Object.fromEntries(
+  stationCountries.map(name => [name, COUNTRY_CODES[name] ?? 'cw']), // the one spelling of Curaçao that is theirs alone
+)
 
 const ownEntry = (table: Record<string, string>, key: string) =>
   Object.hasOwn(table, key) ? table[key] : undefined

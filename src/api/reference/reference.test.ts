@@ -1,6 +1,6 @@
 import { serverSettings } from '@/api/settings'
 import type { AirportTuple } from './airports'
-import { getCountriesTrie, getCountryName, translateCountryByName } from './countries'
+import { countriesStationsList, getCountriesTrie, getCountryName, translateCountryByName } from './countries'
 import { SearchIndex } from './searchIndex'
 
 const WEEK = 604_800
@@ -119,6 +119,11 @@ test('lists serve a run without the storage', async () => {
   mockGet.mockResolvedValueOnce({ data: ['8', [tap]] }).mockResolvedValueOnce(answer([lisbon]))
   expect(await airlines().getAirlines()).toEqual([tap])
   expect(await airports().getAirports()).toEqual([lisbon])
+})
+
+test('every country of the receiver stations has a code', () => {
+  const codes = Object.values(countriesStationsList)
+  expect([codes.length, codes.filter(code => code.length === 2).length]).toEqual([141, 141])
 })
 
 test('searches match the beginnings of words, codes first', () => {
