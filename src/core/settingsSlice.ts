@@ -46,6 +46,7 @@ export type Theme = 'system' | 'light' | 'dark'
 export interface Settings {
   map: MapMode
   locale: string // 'default' follows the device
+  unsentLocaleOf: string | null // e-mail of the account whose server has not got the locale yet
   firstTimeOpen: boolean
   appFirstTimeOpenTs: number | null
   notificationsFirstTimeOpen: boolean
@@ -87,6 +88,7 @@ export interface Settings {
 export const initialSettings: Settings = {
   map: 'live',
   locale: 'default',
+  unsentLocaleOf: null,
   firstTimeOpen: true,
   appFirstTimeOpenTs: null,
   notificationsFirstTimeOpen: true,
