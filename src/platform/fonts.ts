@@ -17,3 +17,6 @@ const faces = {
 export async function loadFonts(): Promise<void> {
   await Promise.allSettled(Object.entries(faces).map(([family, file]) => loadAsync(family, file)))
 }
+
+/** Phones have every face from the start. */
+export function loadCardFonts() {}

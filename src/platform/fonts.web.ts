@@ -61,9 +61,23 @@ const faces: Record<string, Record<Letters, string>> = {
   },
 }
 
+/**
+ * Put capitals in the middle of their line, where icons stand. With the faces' own measures browsers round them
+ * up to a point too high.
+ */
+const measures: Record<string, FontFaceDescriptors> = {
+  FiraSans: { ascentOverride: '96%', descentOverride: '24%' },
+  FiraCode: { ascentOverride: '100%', descentOverride: '30%' },
+}
+
 /** Every first page shows text in these. */
 const firstFaces = ['FiraSans-Regular', 'FiraSans-Medium', 'FiraSans-Bold']
+/** Codes, figures and titles, of which the map itself has none. */
+const laterFaces = ['FiraSans-SemiBold', 'FiraCode-SemiBold', 'FiraCode-Medium']
 const PATIENCE = 3000 // ms, as browsers wait before they draw a text in another face
+
+const load = (families: string[]) =>
+  Promise.allSettled(families.map(family => document.fonts.load(`16px "${family}"`)))
 
 /** Resolves when the first texts can be drawn; a face that fails or is late gives way to one of the system's. */
 export async function loadFonts(): Promise<void> {
@@ -71,9 +85,18 @@ export async function loadFonts(): Promise<void> {
     for (const letters of Object.keys(files) as Letters[]) {
       // The browser loads a file when a text first needs its letters.
       const source = `url(${files[letters]}) format("woff2"), local("Helvetica Neue"), local("Arial"), local("Roboto")`
-      document.fonts.add(new FontFace(family, source, { unicodeRange: ranges[letters], display: 'swap' }))
+      const look = {
+        unicodeRange: ranges[letters],
+        display: 'swap',
+        ...measures[family.split('-')[0]!],
+      } as const
+      document.fonts.add(new FontFace(family, source, look))
     }
   }
-  const loaded = Promise.allSettled(firstFaces.map(family => document.fonts.load(`16px "${family}"`)))
-  await Promise.race([loaded, new Promise(resolve => setTimeout(resolve, PATIENCE))])
+  await Promise.race([load(firstFaces), new Promise(resolve => setTimeout(resolve, PATIENCE))])
+}
+
+/** Fetches what the first card needs before it opens, once the map no longer waits for its own files. */
+export function loadCardFonts() {
+  load(laterFaces)
 }

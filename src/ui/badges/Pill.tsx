@@ -70,6 +70,11 @@ const styles = StyleSheet.create(theme => ({
     borderRadius: theme.radius.tag,
     backgroundColor: colorToColorScale(theme.colors, color)[filled ? '$100' : '$20'],
   }),
-  text: { lineHeight: undefined, textAlignVertical: 'center', marginTop: isIOS ? 0 : -1 },
+  text: {
+    lineHeight: undefined,
+    textAlignVertical: 'center',
+    marginTop: isIOS ? 0 : -1,
+    _web: { marginTop: 0 },
+  },
   skeleton: { borderRadius: theme.radius.tag },
 }))
