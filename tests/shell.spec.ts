@@ -41,6 +41,7 @@ test('back closes the side menu before anything on the map below', async ({ page
   await expect(menu).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(menu).toBeHidden()
+  await expect(page.getByTestId('menu-button')).toBeFocused()
   const stored = await page.evaluate(() => window.__platform!.readStorage('root'))
   expect(JSON.parse(JSON.parse(stored!).settings).map).toMatchObject({ sn: 'TR1001' })
 

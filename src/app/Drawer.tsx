@@ -1,28 +1,32 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
-import { memo, useEffect, useState } from 'react'
+import { memo, type ReactNode, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { MapScreen } from '@/app/map/MapScreen'
+import { closeDrawer } from '@/core/navigation'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
+import { SheetDialog } from '@/ui/sheets/SheetDialog'
 import { MenuContent } from './MenuContent'
 
 const Drawer = createDrawerNavigator<{ Map: MapParams | undefined }>()
 
 const slideTime = 500
 
-// The closed menu is not drawn, so that it neither flashes up in a new layout nor takes the keyboard's focus.
-function useIsDrawn(status: 'open' | 'closed') {
-  const [isDrawn, setDrawn] = useState(false)
+// The closed menu lies beside the window: unseen there, its shadow does not fall on the map.
+function useIsSeen(isOpen: boolean) {
+  const [isSeen, setSeen] = useState(false)
   useEffect(() => {
-    if (status === 'open') return setDrawn(true)
-    const timer = setTimeout(() => setDrawn(false), slideTime)
+    if (isOpen) return setSeen(true)
+    const timer = setTimeout(() => setSeen(false), slideTime)
     return () => clearTimeout(timer)
-  }, [status])
-  return isDrawn || status === 'open'
+  }, [isOpen])
+  return isSeen || isOpen
 }
 
 export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName }) => {
   const [status, setStatus] = useState<'open' | 'closed'>('closed')
-  const isDrawn = useIsDrawn(status)
+  const isOpen = status === 'open'
+  const isSeen = useIsSeen(isOpen)
   return (
     <Drawer.Navigator
       initialRouteName="Map"
@@ -33,17 +37,31 @@ export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName
         drawerType: 'front',
         swipeEdgeWidth: 0,
         overlayAccessibilityLabel: t('close'),
-        sceneStyle: { backgroundColor: 'transparent' },
-        drawerStyle: {
-          width: 300,
-          backgroundColor: 'transparent',
-          borderLeftWidth: 0,
-          display: isDrawn ? 'flex' : 'none',
-        },
+        sceneStyle: styles.clear,
+        drawerStyle: [styles.clear, styles.menu, !isSeen && styles.unseen],
       }}
-      drawerContent={props => <MenuContent {...props} setDrawerStatusParent={setStatus} />}
+      screenLayout={({ children }) => <MapArea isCovered={isOpen}>{children}</MapArea>}
+      drawerContent={() => (
+        <SheetDialog isOpen={isOpen} label={t('more')} onEscape={closeDrawer}>
+          <MenuContent setDrawerStatusParent={setStatus} />
+        </SheetDialog>
+      )}
     >
       <Drawer.Screen name="Map" component={MapScreen} initialParams={{ initialRoute }} />
     </Drawer.Navigator>
   )
+})
+
+/** Below the open menu the map is out of the keyboard's reach. */
+const MapArea = ({ isCovered, children }: { isCovered: boolean; children: ReactNode }) => (
+  <View {...{ inert: isCovered }} style={styles.map}>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  clear: { backgroundColor: 'transparent' },
+  menu: { width: 300, borderLeftWidth: 0 },
+  unseen: { opacity: 0 },
+  map: { flex: 1 },
 })

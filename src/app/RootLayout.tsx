@@ -98,5 +98,6 @@ const styles = StyleSheet.create(theme => ({
   content: { flex: 1 },
   row: { flexDirection: 'row' },
   column: { position: 'absolute', top: 0, height: '100%', zIndex: 3 },
-  map: { flex: 1 },
+  // The closed side menu lies beside it. Browsers scroll to what gets the focus, unless the rest is clipped.
+  map: { flex: 1, overflow: 'hidden', _web: { overflow: 'clip' } },
 }))
