@@ -1,15 +1,20 @@
+import '@/ui/theme/register'
 import { serverSettings } from '@/api/settings'
 import * as navigation from '@/core/navigation'
 import { bindStore } from '@/store/access'
+import type { RootState } from '@/store/state'
+import { setDimensions } from '@/ui/screen'
 import { dynamicOpen } from './dynamicOpen'
 
 jest.mock('@/core/navigation')
-const { navigate, goBack, focusMap, getCurrentRouteName, whenNavigable } = jest.mocked(navigation)
+const { navigate, goBack, focusMap, getCurrentRouteName, resetStackNavigation, whenNavigable } =
+  jest.mocked(navigation)
 
 const site = `https://www.${serverSettings.webDomain}`
 const live = { type: 'SETTINGS/SET_MAP_INIT', map: { map: 'live' } }
 const sent = jest.fn()
-bindStore({ getState: jest.fn(), dispatch: sent })
+const settings = { firstTimeOpen: false }
+bindStore({ getState: () => ({ settings }) as RootState, dispatch: sent })
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -44,6 +49,19 @@ test('a link to a station keeps the map on it', () => {
     { map: { map: { sn: 'F-LPPT1' } } },
     { filter: { station: 'F-LPPT1', flightid: null, airline: null } },
   ])
+})
+
+test.each([
+  ['an open page gives way', 'Settings', 390, false, 1],
+  ['a page beside it stays', 'Settings', 1000, false, 0],
+  ['a page above both gives way', 'LoginPage', 1000, false, 1],
+  ['the first run goes on', 'OnboardingWelcome', 390, true, 0],
+] as const)('when the map shall show an airport, %s', (_, page, width, firstTimeOpen, times) => {
+  getCurrentRouteName.mockReturnValue(page)
+  setDimensions({ width, height: 800 })
+  Object.assign(settings, { firstTimeOpen })
+  dynamicOpen(`${site}/airports/lppt`)
+  expect(resetStackNavigation).toHaveBeenCalledTimes(times)
 })
 
 test('a flight takes the place of another flight, but stands above an aircraft', () => {

@@ -1,14 +1,23 @@
+import { isFullScreen } from '@/app/pages'
+import { isFirstRun } from '@/app/startUp/firstPage'
 import { MMP_BRANDED_DOMAIN, mmpAppWillOpenUrl } from '@/core/analytics/attribution'
 import { analyticsLogEvent } from '@/core/analyticsParamsSlice'
-import { focusMap, getCurrentRouteName, goBack, navigate, whenNavigable } from '@/core/navigation'
+import {
+  focusMap,
+  getCurrentRouteName,
+  goBack,
+  navigate,
+  resetStackNavigation,
+  whenNavigable,
+} from '@/core/navigation'
 import type { RouteName } from '@/core/routeNames'
 import { setMapInit } from '@/core/settingsSlice'
 import { setCampaignReferrer } from '@/core/userSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import type { LocalNotification, PushMessage } from '@/platform/capabilities'
 import { checkAirport, checkLive, checkLocation } from '@/search/searchSlice'
-import { dispatch } from '@/store/access'
-import { isIOS } from '@/ui/screen'
+import { dispatch, getState } from '@/store/access'
+import { isIOS, isModeSplitView } from '@/ui/screen'
 import type { DeepLinkTarget } from './deepLinkTarget'
 import { parseDeeplink } from './parseDeeplink'
 import { parseLocation } from './parseLocation'
@@ -73,11 +82,19 @@ function showStation(serial: string) {
   dispatch(updateMapFilter({ station: serial, ...noOthers }))
 }
 
+// Pages that hide the map give way to what it shall show, except for those of the first run, which have to be answered.
+function uncoverMap() {
+  const page = getCurrentRouteName()
+  if (page === 'Map' || (isModeSplitView() && !isFullScreen(page)) || isFirstRun(getState().settings)) return
+  resetStackNavigation()
+}
+
 function openTarget(target: DeepLinkTarget) {
   followReferrer(target)
   if (!target.stations) showLiveMap()
 
   if (target.flightId) {
+    uncoverMap()
     dispatch(checkLive(target.flightId))
   } else if (target.flights) {
     openFlightPage(target.flights, target.fid)
@@ -85,11 +102,15 @@ function openTarget(target: DeepLinkTarget) {
     replaces('AircraftPage')
     navigate('AircraftPage', { registration: target.registration, fid: target.fid })
   } else if (target.airport) {
+    uncoverMap()
     dispatch(checkAirport(target.airport))
   } else if (target.location) {
     const position = parseLocation(target.location)
-    if (position) dispatch(checkLocation(position))
+    if (!position) return
+    uncoverMap()
+    dispatch(checkLocation(position))
   } else if (target.stations) {
+    uncoverMap()
     showStation(target.stations)
   } else if (target.replay) {
     navigate('Replay', { id: target.replay })
