@@ -1,17 +1,19 @@
 import { isValidElement, type ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
-import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { pressWithKey } from '@/ui/buttons/pressWithKey'
+import { StyleSheet } from 'react-native-unistyles'
 import { hitSlop, touchArea } from '@/ui/buttons/touchArea'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { ChevronRight } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
+import { useIsInColumn } from '@/ui/layout/Grid'
 import { B2, B3 } from '@/ui/text/Type'
-import { type ColorPath, colorToHexCode } from '@/ui/theme/colors'
+import type { ColorPath } from '@/ui/theme/colors'
 
-interface DetailBoxProps {
+interface DetailBoxBasics {
   label: string
   value?: ReactNode
+  /** Stands before the value, such as a flag. */
+  leading?: ReactNode
   /** Stands in the value's place when there is neither a value nor `children`. */
   placeholder?: string
   /** Stands below the label when there is no value. */
@@ -20,10 +22,6 @@ interface DetailBoxProps {
   icon?: IconComponent
   iconColor?: ColorPath
   iconPosition?: 'start' | 'end'
-  /** Gives the icon a press area of its own. */
-  onIconPress?(): void
-  /** What a screen reader says of the icon's press area. */
-  iconLabel?: string
   /** Keeps a long text on one line. */
   trim?: boolean
   /** Greys the texts; presses still count. */
@@ -32,10 +30,20 @@ interface DetailBoxProps {
   testID?: string
 }
 
+interface IconPress {
+  /** Gives the icon a press area of its own. */
+  onIconPress(): void
+  /** What a screen reader says of it. */
+  iconLabel: string
+}
+
+type DetailBoxProps = DetailBoxBasics & (IconPress | { [Key in keyof IconPress]?: undefined })
+
 /** One fact under its label. */
 export function DetailBox({
   label,
   value,
+  leading,
   placeholder,
   children,
   onPress,
@@ -43,24 +51,29 @@ export function DetailBox({
   iconColor,
   iconPosition = 'end',
   onIconPress,
-  iconLabel = label,
+  iconLabel,
   trim = true,
   disabled = false,
   size,
   testID,
 }: DetailBoxProps) {
-  const { colors } = useUnistyles().theme
-  const hasValue = value !== undefined && value !== null
+  const isInColumn = useIsInColumn()
+  const hasValue = value !== undefined && value !== null && value !== false
   const shown = hasValue ? value : children ? undefined : placeholder
   const isEmpty = shown === undefined || shown === ''
-  const isTall = size ? size === 'lg' : isEmpty
+  const isTall = size ? size === 'lg' : isEmpty && !children
   const textColor = disabled ? 'stroke.strong' : 'text.strong'
 
   const Glyph = icon ?? (hasValue && !isEmpty && onPress ? ChevronRight : undefined)
-  const drawing = Glyph && (
-    <Glyph width={18} height={18} color={colorToHexCode(colors, iconColor ?? textColor)} />
-  )
+  const drawing = Glyph && <Glyph width={ICON_SIZE} height={ICON_SIZE} color={iconColor ?? textColor} />
 
+  const text = isValidElement(shown) ? (
+    shown
+  ) : (
+    <B2 color={textColor} numberOfLines={trim ? 1 : undefined} style={styles.value}>
+      {shown}
+    </B2>
+  )
   const content = (
     <>
       <Flex row align="center" gap="$2" style={iconPosition === 'start' && styles.reversed}>
@@ -68,65 +81,82 @@ export function DetailBox({
           <B3 bold color={textColor} numberOfLines={1} style={styles.label}>
             {label}
           </B3>
-          {isValidElement(shown)
-            ? shown
-            : !isEmpty && (
-                <B2 color={textColor} numberOfLines={trim ? 1 : undefined} style={styles.value}>
-                  {shown}
-                </B2>
-              )}
+          {!isEmpty &&
+            (hasValue && leading ? (
+              <Flex row align="center" gap="$2">
+                {leading}
+                {text}
+              </Flex>
+            ) : (
+              text
+            ))}
         </Flex>
-        {drawing && onIconPress ? (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={iconLabel}
-            hitSlop={hitSlop(18)}
-            onPress={onIconPress}
-            style={styles.iconArea}
-          >
-            {drawing}
-          </Pressable>
-        ) : (
-          drawing
-        )}
+        {onIconPress ? <View style={styles.iconPlace} /> : drawing}
       </Flex>
       {!hasValue && !!children && <View>{children}</View>}
     </>
   )
 
-  if (!onPress) {
-    return (
-      <View testID={testID} style={styles.box(isTall)}>
-        {content}
-      </View>
-    )
-  }
   return (
-    // Not a button, since the icon may be one.
-    <Pressable
-      {...pressWithKey('Enter', onPress)}
-      accessibilityRole="link"
-      testID={testID}
-      onPress={onPress}
-      style={({ pressed }) => [styles.box(isTall), pressed && styles.pressed]}
-    >
-      {content}
-    </Pressable>
+    <View style={isInColumn && styles.grown}>
+      {onPress ? (
+        <Pressable
+          accessibilityRole="button"
+          testID={testID}
+          onPress={onPress}
+          style={({ pressed }) => [styles.box(isTall), pressed && styles.pressed]}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        <View testID={testID} style={styles.box(isTall)}>
+          {content}
+        </View>
+      )}
+      {onIconPress && (
+        // Lies over the box: a button within a button could not be reached by a screen reader.
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={iconLabel}
+          hitSlop={hitSlop(ICON_SIZE)}
+          onPress={onIconPress}
+          style={styles.iconArea(iconPosition, isTall, !hasValue && !!children)}
+        >
+          {drawing}
+        </Pressable>
+      )}
+    </View>
   )
 }
 
+const ICON_SIZE = 18
+const LABEL_HEIGHT = 20
+const padding = (isTall: boolean) => (isTall ? 18 : 6.5)
+
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  grown: { flexGrow: 1 },
   box: (isTall: boolean) => ({
+    flexGrow: 1,
     gap: spacing.$2,
     minHeight: 48,
     paddingHorizontal: spacing.$3,
-    paddingVertical: isTall ? 18 : 6.5,
+    paddingVertical: padding(isTall),
     borderRadius: radius.box,
     backgroundColor: colors.fill,
   }),
   pressed: { backgroundColor: colors.stroke.weak },
   reversed: { flexDirection: 'row-reverse' },
-  label: { lineHeight: 20 },
+  label: { lineHeight: LABEL_HEIGHT },
   value: { flexShrink: 1 },
-  iconArea: { ...touchArea, borderRadius: radius.tag },
+  iconPlace: { width: ICON_SIZE, height: ICON_SIZE },
+  // Level with the label when more stands below that, else in the middle.
+  iconArea: (position: 'start' | 'end', isTall: boolean, besideLabel: boolean) => ({
+    ...touchArea,
+    position: 'absolute',
+    [position === 'start' ? 'left' : 'right']: spacing.$3,
+    top: besideLabel ? padding(isTall) : 0,
+    ...(besideLabel ? { height: LABEL_HEIGHT } : { bottom: 0 }),
+    justifyContent: 'center',
+    borderRadius: radius.tag,
+  }),
 }))

@@ -2,6 +2,7 @@ import { BlurBox } from '@/ui/boxes/BlurBox'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { EmptyListPlaceholder } from '@/ui/boxes/EmptyListPlaceholder'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
 import { HeaderRow } from '@/ui/boxes/HeaderRow'
 import { StatsTable } from '@/ui/boxes/StatsTable'
@@ -31,20 +32,16 @@ export function Boxes() {
       <Example name="DetailBox" column>
         <Grid>
           <Grid.Row>
-            <Grid.Col>
-              <DetailBox label="Altitude" value="36,000 ft" />
-            </Grid.Col>
-            <Grid.Col>
-              <DetailBox label="Squawk" value={2277} onPress={nothing} />
-            </Grid.Col>
+            <DetailBox label="Altitude" value="36,000 ft" />
+            <DetailBox label="Squawk" value={2277} onPress={nothing} />
           </Grid.Row>
           <Grid.Row>
-            <Grid.Col>
-              <DetailBox label="Engine" placeholder="N/A" disabled />
-            </Grid.Col>
-            <Grid.Col>
-              <DetailBox label="Station" icon={LocationPin} iconColor="primary" iconPosition="start" />
-            </Grid.Col>
+            <DetailBox label="Engine" value={false} placeholder="N/A" disabled />
+            <DetailBox label="Registration" value="HB-JNA" leading={<Flag countryCode="ch" />} />
+          </Grid.Row>
+          <Grid.Row>
+            <DetailBox label="Station" icon={LocationPin} iconColor="primary" iconPosition="start" />
+            <DetailBox label="Route" trim={false} value="A long value takes the lines that it needs" />
           </Grid.Row>
         </Grid>
         <DetailBox
@@ -56,7 +53,7 @@ export function Boxes() {
           onIconPress={nothing}
           onPress={nothing}
         />
-        <DetailBox label="Runways in use" size="sm">
+        <DetailBox label="Runways in use" icon={Copy} iconLabel="Copy the runways" onIconPress={nothing}>
           <B2>14 (62%), 28 (38%)</B2>
         </DetailBox>
       </Example>
@@ -107,6 +104,9 @@ export function Boxes() {
       </Example>
       <Example name="EmptyListPlaceholder" column>
         <EmptyListPlaceholder hint="Try a different city, country, airport name or code" />
+      </Example>
+      <Example name="EmptyPage" column>
+        <EmptyPage>No flight activity available.</EmptyPage>
       </Example>
       <Example name="EmptyPlaceholder" column>
         <EmptyPlaceholder

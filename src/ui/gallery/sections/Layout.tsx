@@ -1,9 +1,13 @@
+import { Button } from '@/ui/buttons/Button'
+import { IconButton } from '@/ui/buttons/IconButton'
 import { Example, Section } from '@/ui/gallery/Section'
+import { FavoritesOutline } from '@/ui/icons/icons'
 import { Box } from '@/ui/layout/Box'
 import { Divider } from '@/ui/layout/Divider'
 import { Flex } from '@/ui/layout/Flex'
 import { Grid } from '@/ui/layout/Grid'
 import { PressableBox } from '@/ui/layout/PressableBox'
+import { Section as PageSection } from '@/ui/layout/Section'
 import { Skeleton } from '@/ui/text/Skeleton'
 import { B2, B3 } from '@/ui/text/Type'
 import type { ShadowStep } from '@/ui/theme/theme'
@@ -26,6 +30,24 @@ export function Layout() {
         <PressableBox onPress={() => {}}>
           <B2>Press me</B2>
         </PressableBox>
+        <PressableBox
+          onPress={() => {}}
+          buttons={<IconButton icon={FavoritesOutline} accessibilityLabel="Bookmark" />}
+        >
+          <B2>A box with a button of its own</B2>
+        </PressableBox>
+      </Example>
+      <Example name="Section" column>
+        <PageSection
+          title="Weather"
+          action={
+            <Button inline variant="text">
+              See all
+            </Button>
+          }
+        >
+          <B2>Its content</B2>
+        </PageSection>
       </Example>
       <Example name="Grid" column>
         <Grid>
