@@ -1,6 +1,6 @@
 import { discardAirportLive, toggleAirportLive } from '@/airports/airportLiveSlice'
 import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
-import { goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
+import { getCurrentRouteName, goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import {
   discardAirportCard,
@@ -43,7 +43,8 @@ function reopenCard(card: number | string) {
 export function mapBack(fleetPanel: FoldingPanel | null): boolean {
   if (fleetPanel?.isExpanded()) return false
   const { mapCards, settings } = getState()
-  if (mapCards.isStackOpen) goBack()
+  const isFeedOpen = getCurrentRouteName() === 'FlightFeed' // also where the app started with it
+  if (mapCards.isStackOpen || isFeedOpen) goBack()
   else if (!shouldUpdateMap()) return false
   else if (settings.map === 'live' && mapCards.stack.length > 1) reopenCard(mapCards.stack.at(-2)!)
   else if (hasFlightCard(mapCards)) dispatch(discardFlightCard(true))

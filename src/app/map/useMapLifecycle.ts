@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useMemo, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { validate } from '@/api/geo/geometry'
 import { locationZoomToDelta } from '@/api/geo/region'
+import { isFullScreen } from '@/app/pages'
 import { getCurrentRouteName, setParams, stackNavigationRef } from '@/core/navigation'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import { completeMapFilter } from '@/filters/filterFlights'
@@ -14,6 +15,7 @@ import { crashReporter } from '@/platform/crashReporter'
 import { lifecycle } from '@/platform/lifecycle'
 import type { MapHandle } from '@/platform/map/types'
 import { dispatch, getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { getDimensions } from '@/ui/screen'
 import { resumeMode } from './mapModes'
 import { mapBack } from './mapPresses'
@@ -35,9 +37,11 @@ export function useMapStart(width: number, fleetPanel: RefObject<FoldingPanel | 
   }, [fleetPanel])
 }
 
-/** When the app starts on a page, the map is drawn only once that page has closed. */
-export function useIsMapWanted(firstPage?: RouteName) {
-  const [isWanted, setWanted] = useState(!firstPage || firstPage === 'Empty')
+/** When the app starts on a page that covers the map, the map is drawn only once that page has closed. */
+export function useIsMapWanted(firstPage: RouteName = 'Empty') {
+  const isBeside = useSelector(state => state.mapCards.splitViewFocus) && !isFullScreen(firstPage)
+  const [isWanted, setWanted] = useState(firstPage === 'Empty')
+  if (isBeside && !isWanted) setWanted(true)
   useEffect(() => {
     if (isWanted) return
     return stackNavigationRef.addListener('state', () => {

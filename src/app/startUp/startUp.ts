@@ -4,6 +4,7 @@ import { NotificationHandler } from '@/alerts/notificationHandler'
 import { initAirlines } from '@/api/reference/airlines'
 import { firebaseRemoteConfigInit, firebaseRemoteConfigUnsubscribe } from '@/api/remoteConfig/remoteConfig'
 import { dynamicOpen } from '@/app/links/dynamicOpen'
+import { isFullScreen } from '@/app/pages'
 import { mmp, mmpComponentWillUnmount } from '@/core/analytics/attribution'
 import {
   amplitude,
@@ -22,7 +23,7 @@ import { device } from '@/platform/device'
 import { ids } from '@/platform/ids'
 import { screen } from '@/platform/screen'
 import { dispatch, getState } from '@/store/access'
-import { isIOS, setDimensions } from '@/ui/screen'
+import { isIOS, isModeSplitView, setDimensions } from '@/ui/screen'
 import { chooseFirstPage, type FirstPage } from './firstPage'
 import { openLinkSources } from './linkSources'
 import { reportSession } from './session'
@@ -88,8 +89,9 @@ export function startUp(showFirstPage: (page: FirstPage) => void) {
   const { settings } = getState()
   const firstPage = chooseFirstPage(settings)
   showFirstPage(firstPage)
-  // The map screen hides the splash screen itself when it comes first.
-  if (firstPage !== 'Empty') setTimeout(screen.hideSplash, 500)
+  // The map screen hides the splash screen itself when it shows from the start.
+  const showsMap = firstPage === 'Empty' || (isModeSplitView() > 0 && !isFullScreen(firstPage))
+  if (!showsMap) setTimeout(screen.hideSplash, 500)
 
   resetMap()
   if (settings.firstTimeOpen) dispatch(setDefaultUnits(device.countryCode))
