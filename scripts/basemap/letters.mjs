@@ -51,6 +51,8 @@ try {
     letters.regular += name
     if (k === 1) letters.medium += name
   }
+  const airfields = JSON.parse(readFileSync(new URL('airfields.json', basemap)))
+  for (const { properties } of airfields.features) letters.regular += properties.name ?? ''
   for await (const { name } of namesOf('country', vectorTile, Pbf)) letters.semiBold += name.toUpperCase()
 
   const styles = {

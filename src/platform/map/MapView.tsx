@@ -14,6 +14,8 @@ export const MapView: MapViewComponent = ({
   ref,
   children,
   onLayout,
+  onGroundReady,
+  quietNames: _, // their maps know nothing like it
   minZoomLevel = 0,
   style,
   testID,
@@ -23,7 +25,7 @@ export const MapView: MapViewComponent = ({
   const region = useRef(props.initialRegion ?? WORLD)
   const size = useRef<LayoutRectangle>(undefined)
   const isHidden = useRef(false)
-  const latestLayout = useRef(onLayout)
+  const latest = useRef({ onLayout, onGroundReady })
   const [polygons] = useState(() => new PressablePolygons())
   const [hasSize, setHasSize] = useState(false)
   const [isMapReady, setIsMapReady] = useState(false)
@@ -38,10 +40,12 @@ export const MapView: MapViewComponent = ({
     [isReady],
   )
   useLayoutEffect(() => {
-    latestLayout.current = onLayout
+    latest.current = { onLayout, onGroundReady }
   })
   useEffect(() => {
-    if (isReady) latestLayout.current?.()
+    if (!isReady) return
+    latest.current.onLayout?.()
+    latest.current.onGroundReady?.()
   }, [isReady])
 
   // A map that is pushed out of sight keeps the size and the region that it last showed.

@@ -15,13 +15,17 @@ import { WebMap } from './webMap'
 export { Marker } from './elements/Marker'
 export { Circle, GeoJson, Polygon, Polyline, UrlTile } from './elements/shapeElements'
 
+const canDraw = () => !!document.createElement('canvas').getContext('webgl2')
+
 export const MapView: MapViewComponent = ({ ref, ...props }) => {
   const host = useRef<HTMLDivElement>(null)
   const latest = useRef(props)
   const [map, setMap] = useState<WebMap>()
   const [copies, setCopies] = useState(1)
   const [callout, setCallout] = useState<MarkerRecord>()
-  const [hasFailed, setFailed] = useState(false)
+  const [isWebGlMissing, setWebGlMissing] = useState(false)
+  const [fault, setFault] = useState<{ error: unknown }>()
+  if (fault) throw fault.error // for the fault boundary: where it came up, none would hear of it
 
   useLayoutEffect(() => {
     latest.current = props
@@ -37,10 +41,12 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
         started = new WebMap(host.current!, latest.current, { copies: setCopies, callout: setCallout })
         setMap(started)
       } catch (error) {
-        // Without WebGL the rest of the app still works, and waits only for this.
         sizes.disconnect()
-        setFailed(true)
+        if (canDraw()) return setFault({ error })
+        // Without WebGL the rest of the app still works, and waits only for this.
+        setWebGlMissing(true)
         latest.current.onLayout?.()
+        latest.current.onGroundReady?.()
         throwLater(error)
       }
     })
@@ -75,7 +81,7 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
           {callout && <Callout marker={callout} />}
         </MapContext>
       )}
-      {hasFailed && <NoMap />}
+      {isWebGlMissing && <NoMap />}
       <Attribution mapType={props.mapType} customMapStyle={props.customMapStyle} />
     </View>
   )

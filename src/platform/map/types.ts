@@ -41,7 +41,10 @@ export interface MapViewProps {
   rotateEnabled?: boolean
   pitchEnabled?: boolean
   showsUserLocation?: boolean // default false
+  quietNames?: boolean // web: the ground's names step back behind what lies over them
   onLayout?(): void
+  /** The ground is there to be seen, or nothing came for two seconds. Runs once; on phones right after `onLayout`. */
+  onGroundReady?(): void
   onRegionChange?(region: Region): void
   onRegionChangeComplete?(region: Region): void
   onPanDrag?(): void

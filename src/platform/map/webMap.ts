@@ -9,7 +9,7 @@ import { FrameEnd } from './frameEnd'
 import { nearestCopy, placeOf } from './geo/mercator'
 import { placeAt, pointOf, regionOf, type View } from './geo/view'
 import { Ground } from './ground/ground'
-import { choosePalette } from './ground/palettes'
+import { choosePalette, sameLook } from './ground/palettes'
 import { applyLimits, createLibraryMap, sameLimits } from './libraryMap'
 import type { MarkerRecord } from './markers'
 import { PressListener } from './presses/pressListener'
@@ -17,6 +17,8 @@ import { QUIET, reportRegions } from './regionReports'
 import { Shapes } from './shapes/shapes'
 import { drawSnapshot } from './snapshot'
 import type { MapHandle, MapViewProps } from './types'
+
+const GROUND_PATIENCE = 2000 // ms
 
 export interface WebMapEvents {
   /** How many copies of a content marker are needed now. */
@@ -46,6 +48,7 @@ export class WebMap {
   private painted?: View // by the ground
   private isHidden = false
   private isReportDue = false // since the map was hidden
+  private groundTimer?: number // runs until the ground is told to be ready
 
   constructor(
     readonly host: HTMLElement,
@@ -66,6 +69,7 @@ export class WebMap {
       pointForCoordinate: async coordinate => this.pointOf(coordinate),
       takeSnapshot: () => this.takeSnapshot(),
     }
+    this.groundTimer = window.setTimeout(() => this.tellGroundReady(), GROUND_PATIENCE)
     this.resize()
     this.sizes.observe(host)
     map.on('render', () => this.groundPainted())
@@ -86,6 +90,7 @@ export class WebMap {
   }
 
   remove() {
+    clearTimeout(this.groundTimer)
     this.presses.remove()
     this.sizes.disconnect()
     this.stopReports()
@@ -102,8 +107,7 @@ export class WebMap {
   setProps(props: MapViewProps) {
     const before = this.props
     this.props = props
-    if (props.mapType !== before.mapType || props.customMapStyle !== before.customMapStyle)
-      this.ground.setPalette(choosePalette(props))
+    if (!sameLook(before, props)) this.ground.setPalette(choosePalette(props))
     if (!sameLimits(before, props)) applyLimits(this.map, props)
   }
 
@@ -146,9 +150,16 @@ export class WebMap {
 
   private groundPainted() {
     this.baseDraws++
+    if (this.groundTimer && this.ground.isComplete()) this.tellGroundReady()
     this.painted = this.view()
     if (this.frameEnd.isDue) this.frameEnd.change()
     else this.drawPlanes()
+  }
+
+  private tellGroundReady() {
+    clearTimeout(this.groundTimer)
+    this.groundTimer = undefined
+    this.props.onGroundReady?.()
   }
 
   // The camera may have moved on since the ground was painted: the planes keep to the ground.

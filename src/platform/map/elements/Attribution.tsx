@@ -1,17 +1,15 @@
-import { StyleSheet, type TextStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { choosePalette } from '@/platform/map/ground/palettes'
 import type { MapViewProps } from '@/platform/map/types'
 import { Text } from '@/platform/text'
 
 /** Names the makers of the map's data, as their licences ask, in the colours of the map's own names. */
 export function Attribution(look: Pick<MapViewProps, 'mapType' | 'customMapStyle'>) {
-  const { shows, picture, town, halo } = choosePalette(look)
+  const { shows, picture, cover, town, land } = choosePalette(look)
   if (!shows.ground) return null
-  const edge = `0 0 1px ${halo}`
-  const colors = { color: town, textShadow: [edge, edge, edge].join() } as TextStyle
   return (
-    <Text style={[styles.text, colors]}>
-      Natural Earth · GSHHG · GeoNames{picture?.kind === 'satellite' && ' · NASA'}
+    <Text style={[styles.text, { color: town, backgroundColor: land }]}>
+      Natural Earth · GSHHG · GeoNames{(cover || picture?.kind === 'satellite') && ' · NASA'}
     </Text>
   )
 }
@@ -19,8 +17,11 @@ export function Attribution(look: Pick<MapViewProps, 'mapType' | 'customMapStyle
 const styles = StyleSheet.create({
   text: {
     position: 'absolute',
-    right: 6,
-    bottom: 3,
+    right: 0,
+    bottom: 0,
+    paddingVertical: 1,
+    paddingHorizontal: 5,
+    borderTopLeftRadius: 5,
     fontFamily: 'FiraSans-Regular, system-ui, sans-serif',
     fontSize: 9,
     opacity: 0.8,

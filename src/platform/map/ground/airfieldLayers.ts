@@ -4,6 +4,8 @@ import type { Palette } from './palettes'
 
 /** The zoom at which airfields begin to show; until then their file is not needed. */
 export const AIRFIELD_ZOOM = 7
+/** The zoom from which airports show their grounds, runways and names. */
+export const AIRPORT_ZOOM = 8
 
 /** Line width of a length in metres, as it is at the equator. */
 const metres = (length: ExpressionSpecification): ExpressionSpecification => {
@@ -45,12 +47,12 @@ function roundedArea(
 /** Land made for airports, which the coast lines don't know yet, and the grounds and runways of larger airports. */
 export const airfieldLayers = ({ newLand, airport, runway, shows }: Palette): AirfieldLayer[] => [
   ...roundedArea('new-land', 'land', newLand, shows.ground, AIRFIELD_ZOOM),
-  ...roundedArea('airport', 'ground', airport, shows.ground, 9),
+  ...roundedArea('airport', 'ground', airport, shows.ground, AIRPORT_ZOOM),
   {
     id: 'runway',
     type: 'line',
     source: 'airfields',
-    minzoom: 9,
+    minzoom: AIRPORT_ZOOM,
     filter: ['has', 'runway'],
     layout: visible(shows.ground),
     paint: {
@@ -59,8 +61,8 @@ export const airfieldLayers = ({ newLand, airport, runway, shows }: Palette): Ai
         'interpolate',
         ['exponential', 2],
         ['zoom'],
-        9,
-        0.8,
+        AIRPORT_ZOOM,
+        0.6,
         12,
         3,
         19,

@@ -1,13 +1,29 @@
 import { addProtocol } from 'maplibre-gl'
-import { FetchSource, PMTiles, Protocol } from 'pmtiles'
+import { FetchSource, PMTiles, Protocol, type RangeResponse } from 'pmtiles'
 import { groundFile } from './files'
 
 const TABLE = 4096 // bytes that hold the first table of each file; the library would ask for four times as many
 const PATIENCE = 2000 // milliseconds between two tries
 
+declare global {
+  /** First tables by address of their file; the page asks for them while the app's code is still on its way. */
+  var groundTables: Record<string, Promise<Response>> | undefined
+}
+
+async function takeTable(address: string): Promise<RangeResponse | undefined> {
+  const request = globalThis.groundTables?.[address]
+  delete globalThis.groundTables?.[address]
+  const response = await request?.catch(() => undefined)
+  if (response?.status !== 206) return
+  const etag = response.headers.get('Etag') ?? undefined
+  return { data: await response.arrayBuffer(), etag: etag?.startsWith('W/') ? undefined : etag }
+}
+
 /** A file of tiles. Without a connection it waits for one: neither the library nor the map would ask again. */
 class Archive extends FetchSource {
   override async getBytes(offset: number, length: number, signal?: AbortSignal, etag?: string) {
+    const table = offset === 0 && (await takeTable(this.getKey()))
+    if (table) return table
     for (;;) {
       try {
         return await super.getBytes(offset, offset === 0 ? TABLE : length, signal, etag)
@@ -23,7 +39,7 @@ class Archive extends FetchSource {
 let protocol: Protocol | undefined
 
 /** Opens a file of tiles. Nothing is asked for until one of them comes into view. */
-function openArchive(name: string) {
+export function openArchive(name: string) {
   if (!protocol) {
     protocol = new Protocol()
     addProtocol('pmtiles', protocol.tile)
@@ -36,22 +52,3 @@ function openArchive(name: string) {
 
 /** Where a map finds the tiles of a file. */
 export const archiveTiles = (name: string) => [`pmtiles://${openArchive(name).address}/{z}/{x}/{y}`]
-
-const JOINED = 'joined'
-
-/**
- * Where a map finds tiles that hold the layers of several files. The map masks the edges of tiles anew for each source
- * that it draws, so one source in place of two saves a good part of its drawing.
- */
-export function joinedTiles(...names: string[]) {
-  addProtocol(JOINED, async ({ url }, { signal }) => {
-    const [files = '', ...place] = url.slice(`${JOINED}://`.length).split('/')
-    const [z, x, y] = place.map(Number) as [number, number, number]
-    const tiles = await Promise.all(
-      files.split('+').map(name => openArchive(name).archive.getZxy(z, x, y, signal)),
-    )
-    // Vector tiles are lists of layers without head or foot.
-    return { data: await new Blob(tiles.flatMap(tile => tile?.data ?? [])).arrayBuffer() }
-  })
-  return [`${JOINED}://${names.join('+')}/{z}/{x}/{y}`]
-}

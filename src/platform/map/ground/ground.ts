@@ -1,13 +1,15 @@
 import type { GeoJSONSource, Map as GlMap, StyleSpecification } from 'maplibre-gl'
 import { AIRFIELD_ZOOM } from './airfieldLayers'
-import { archiveTiles, joinedTiles } from './archives'
+import { archiveTiles } from './archives'
 import { changeLayer } from './changeLayer'
 import { dotImage } from './dot'
 import { groundFile } from './files'
 import { loadMapFonts } from './fonts'
-import { DEPTH_ZOOM, groundLayers } from './layers'
+import { landOutline } from './landOutline'
+import { groundLayers } from './layers'
 import type { Palette } from './palettes'
 import { seaNames } from './seaNames'
+import { DEPTH_ZOOM, readFirstTiles, WORLD_ZOOM, worldTiles } from './worldTiles'
 
 const withoutNames = (palette: Palette): Palette => ({
   ...palette,
@@ -18,10 +20,11 @@ export const firstStyle = (palette: Palette): StyleSpecification => ({
   version: 8,
   transition: { duration: 0, delay: 0 },
   sources: {
-    world: { type: 'vector', tiles: joinedTiles('world.pmtiles', 'bathy.pmtiles'), maxzoom: 7 },
+    outline: landOutline(),
+    world: { type: 'vector', tiles: worldTiles(), maxzoom: WORLD_ZOOM },
     depth: { type: 'vector', tiles: archiveTiles('bathy.pmtiles'), maxzoom: DEPTH_ZOOM },
     relief: { type: 'raster', tiles: archiveTiles('relief.pmtiles'), maxzoom: 5, tileSize: 512 },
-    satellite: { type: 'raster', tiles: archiveTiles('satellite.pmtiles'), maxzoom: 4, tileSize: 512 },
+    satellite: { type: 'raster', tiles: archiveTiles('satellite.pmtiles'), maxzoom: 6, tileSize: 512 },
     airfields: { type: 'geojson', data: { type: 'FeatureCollection', features: [] } },
     seas: { type: 'geojson', data: seaNames },
   },
@@ -40,6 +43,7 @@ export class Ground {
     private palette: Palette,
   ) {
     this.shown = withoutNames(palette)
+    if (palette.shows.ground) readFirstTiles(map)
     map.on('zoomend', this.loadAirfields)
     const style = new Promise(resolve => map.once('style.load', resolve))
     Promise.all([style, loadMapFonts()]).then(() => {
@@ -55,7 +59,12 @@ export class Ground {
   private readonly loadAirfields = () => {
     if (!this.isReady || this.map.getZoom() < AIRFIELD_ZOOM) return
     this.map.off('zoomend', this.loadAirfields)
-    this.map.getSource<GeoJSONSource>('airfields')?.setData(groundFile('airfields.geojson'))
+    this.map.getSource<GeoJSONSource>('airfields')?.setData(groundFile('airfields.json'))
+  }
+
+  /** Whether everything in view has come, the names included. */
+  isComplete() {
+    return this.isReady && this.map.areTilesLoaded()
   }
 
   /** To be called before the map goes away. */

@@ -9,6 +9,7 @@ import { airfieldLayers } from './airfieldLayers'
 import { byZoom, visible } from './expressions'
 import { nameLayers } from './nameLayers'
 import type { Palette } from './palettes'
+import { DEPTH_ZOOM } from './worldTiles'
 
 const vector = (sourceLayer: string) => ({ source: 'world', 'source-layer': sourceLayer })
 
@@ -17,12 +18,14 @@ const vector = (sourceLayer: string) => ({ source: 'world', 'source-layer': sour
  * map never stands empty. The ocean lies on the land and hides whatever overshoots the coast.
  */
 export const groundLayers = (palette: Palette) => [
-  landLayer(palette),
+  ...landLayers(palette),
   pictureLayer('relief', palette),
   pictureLayer('satellite', palette),
+  coverLayer(palette),
   urbanLayer(palette),
   stateLayer(palette),
   riverLayer(palette),
+  ...roadLayers(palette),
   ...waterLayers(palette),
   ...depthLayers(palette),
   ...borderLayers(palette),
@@ -30,11 +33,27 @@ export const groundLayers = (palette: Palette) => [
   ...nameLayers(palette),
 ]
 
-const landLayer = (palette: Palette): BackgroundLayerSpecification => ({
-  id: 'land',
-  type: 'background',
-  paint: { 'background-color': palette.land },
-})
+/** Where tiles are still missing, rough land lies in the sea. Each tile covers that with land for its own ocean. */
+const landLayers = ({
+  land,
+  water,
+  shows,
+}: Palette): (BackgroundLayerSpecification | FillLayerSpecification)[] => {
+  const fill = {
+    type: 'fill',
+    layout: visible(shows.ground),
+    paint: { 'fill-color': land, 'fill-antialias': false },
+  } as const
+  return [
+    {
+      id: 'background',
+      type: 'background',
+      paint: { 'background-color': shows.ground ? water : land },
+    },
+    { id: 'land-outline', source: 'outline', ...fill },
+    { id: 'land', ...vector('land'), ...fill },
+  ]
+}
 
 function pictureLayer(kind: 'relief' | 'satellite', { picture }: Palette): RasterLayerSpecification {
   const {
@@ -60,6 +79,22 @@ function pictureLayer(kind: 'relief' | 'satellite', { picture }: Palette): Raste
     },
   }
 }
+
+const coverLayer = ({ cover }: Palette): RasterLayerSpecification => ({
+  id: 'cover',
+  type: 'raster',
+  source: 'satellite',
+  minzoom: 6.5,
+  layout: visible(!!cover),
+  paint: {
+    'raster-fade-duration': 0,
+    'raster-opacity': byZoom(6.5, 0, 8.5, cover?.opacity ?? 0),
+    'raster-saturation': cover?.saturation ?? 0,
+    'raster-contrast': cover?.contrast ?? 0,
+    'raster-brightness-min': cover?.darkest ?? 0,
+    'raster-brightness-max': cover?.brightest ?? 1,
+  },
+})
 
 const urbanLayer = ({ urban, shows }: Palette): FillLayerSpecification => ({
   id: 'urban',
@@ -112,9 +147,38 @@ const riverLayer = ({ river, shows }: Palette): LineLayerSpecification => {
   }
 }
 
+/** The ocean hides roads that leave the coast. Closer than zoom 12 their errors of position would show. */
+const roadLayers = ({ motorway, road, shows }: Palette): LineLayerSpecification[] => {
+  const layer = (
+    id: string,
+    filter: ExpressionSpecification,
+    color: string,
+    widths: number[],
+    [from, to]: [number, number],
+  ): LineLayerSpecification => ({
+    id,
+    type: 'line',
+    ...vector('road'),
+    minzoom: from,
+    maxzoom: 14,
+    filter,
+    layout: { 'line-join': 'round', 'line-cap': 'round', ...visible(shows.ground) },
+    paint: {
+      'line-color': color,
+      'line-width': byZoom(...widths),
+      'line-opacity': byZoom(from, 0, to, 1, 12, 1, 14, 0),
+    },
+  })
+  return [
+    layer('road-lesser', ['>=', ['get', 'c'], 3], road, [7.5, 0.5, 10, 1, 13, 2], [7.5, 8.5]),
+    layer('road-main', ['==', ['get', 'c'], 2], road, [6, 0.5, 8, 0.9, 10, 1.4, 13, 2.6], [6, 7]),
+    layer('motorway', ['==', ['get', 'c'], 1], motorway, [5, 0.5, 8, 1.3, 10, 2, 13, 4], [5, 6.5]),
+  ]
+}
+
 const DEPTH_SHARES = [0.3, 0.5, 0.64, 0.76, 0.88, 0.96, 1] // of the way to the deep colour, from 200 m down to 6,000 m
 
-const waterLayers = ({ water, shows }: Palette): FillLayerSpecification[] => [
+const waterLayers = ({ water, lake = water, shows }: Palette): FillLayerSpecification[] => [
   {
     id: 'ocean',
     type: 'fill',
@@ -127,12 +191,9 @@ const waterLayers = ({ water, shows }: Palette): FillLayerSpecification[] => [
     type: 'fill',
     ...vector('lake'),
     layout: visible(shows.ground),
-    paint: { 'fill-color': water },
+    paint: { 'fill-color': lake },
   },
 ]
-
-/** The closest zoom with tiles of the sea's depth. */
-export const DEPTH_ZOOM = 5
 
 /** Up to there the depth comes with the tiles of the world, closer up from its own, which are stretched. */
 const depthLayers = (palette: Palette) => [
@@ -141,7 +202,7 @@ const depthLayers = (palette: Palette) => [
 ]
 
 const depthLayer = (
-  { deepWater, shows }: Palette,
+  { deepWater, depthFade: [from, to], shows }: Palette,
   range: Pick<FillLayerSpecification, 'id' | 'source' | 'minzoom' | 'maxzoom'>,
 ): FillLayerSpecification => ({
   ...range,
@@ -151,7 +212,7 @@ const depthLayer = (
   paint: {
     'fill-color': deepWater,
     'fill-antialias': false,
-    'fill-opacity': byZoom(6, ['at', ['-', ['get', 'd'], 1], ['literal', DEPTH_SHARES]], 9, 0),
+    'fill-opacity': byZoom(from, ['at', ['-', ['get', 'd'], 1], ['literal', DEPTH_SHARES]], to, 0),
   },
 })
 

@@ -1,4 +1,5 @@
 import type { ExpressionSpecification, SymbolLayerSpecification } from 'maplibre-gl'
+import { AIRPORT_ZOOM } from './airfieldLayers'
 import { byZoom, visible } from './expressions'
 import { mapFonts } from './fonts'
 import type { Palette } from './palettes'
@@ -10,6 +11,8 @@ export const FIRST_NAME_LAYER = 'sea'
 export const nameLayers = (palette: Palette): SymbolLayerSpecification[] => [
   seaLayer(palette),
   townLayer(palette),
+  runwayNumberLayer(palette),
+  airportLayer(palette),
   cityLayer(palette),
   countryLayer(palette),
   capitalLayer(palette),
@@ -41,7 +44,7 @@ const isDue = (early: number): ExpressionSpecification => ['<=', ['get', 'mz'], 
 const isLargeEnough: ExpressionSpecification = [
   '>=',
   ['get', 'r'],
-  ['step', ['zoom'], 66, 4, 57, 5, 54, 6, 50, 7, 0],
+  ['step', ['zoom'], 60, 4, 55, 5, 53, 6, 50, 7, 0],
 ]
 const mostPeopleFirst: ExpressionSpecification = ['-', 0, ['get', 'r']]
 
@@ -64,14 +67,14 @@ const besideDot = {
   'icon-image': 'dot',
 } satisfies SymbolLayerSpecification['layout']
 
-const dotPaint = (color: string, halo: string): SymbolLayerSpecification['paint'] => ({
+const dotPaint = (color: string, { halo, nameOpacity }: Palette): SymbolLayerSpecification['paint'] => ({
   'icon-color': color,
   'icon-halo-color': halo,
   'icon-halo-width': 1,
-  'icon-opacity': ['step', ['zoom'], 1, 8, 0],
+  'icon-opacity': ['step', ['zoom'], nameOpacity, 8, 0],
 })
 
-const seaLayer = ({ sea, shows }: Palette): SymbolLayerSpecification => ({
+const seaLayer = ({ sea, nameOpacity, shows }: Palette): SymbolLayerSpecification => ({
   id: FIRST_NAME_LAYER,
   type: 'symbol',
   source: 'seas',
@@ -87,10 +90,10 @@ const seaLayer = ({ sea, shows }: Palette): SymbolLayerSpecification => ({
     'text-padding': 10,
     ...visible(shows.seaNames),
   },
-  paint: { 'text-color': sea },
+  paint: { 'text-color': sea, 'text-opacity': nameOpacity },
 })
 
-const townLayer = ({ town, halo, shows }: Palette): SymbolLayerSpecification => ({
+const townLayer = ({ town, halo, nameOpacity, shows }: Palette): SymbolLayerSpecification => ({
   id: 'town',
   ...places,
   minzoom: 7,
@@ -104,10 +107,74 @@ const townLayer = ({ town, halo, shows }: Palette): SymbolLayerSpecification => 
     'symbol-sort-key': mostPeopleFirst,
     ...visible(shows.names),
   },
-  paint: { 'text-color': town, 'text-halo-color': halo, 'text-halo-width': 1.2 },
+  paint: {
+    'text-color': town,
+    'text-halo-color': halo,
+    'text-halo-width': 1.2,
+    'text-opacity': nameOpacity,
+  },
 })
 
-const cityLayer = ({ city, halo, shows }: Palette): SymbolLayerSpecification => ({
+/** The number stands before its threshold and is read as the pilot reads it who lands there. */
+const runwayNumberLayer = ({ airportName, halo, nameOpacity, shows }: Palette): SymbolLayerSpecification => ({
+  id: 'runway-number',
+  type: 'symbol',
+  source: 'airfields',
+  minzoom: 11,
+  filter: ['has', 'number'],
+  layout: {
+    'text-field': ['get', 'number'],
+    'text-font': [mapFonts.medium],
+    'text-size': byZoom(11, 9, 15, 14),
+    'text-anchor': 'top',
+    'text-offset': [0, 0.3],
+    'text-rotate': ['get', 'turn'],
+    'text-rotation-alignment': 'map',
+    'text-padding': 1,
+    ...visible(shows.names),
+  },
+  paint: {
+    'text-color': airportName,
+    'text-halo-color': halo,
+    'text-halo-width': 1.2,
+    'text-opacity': nameOpacity,
+  },
+})
+
+const airportLayer = ({ airportName, halo, nameOpacity, shows }: Palette): SymbolLayerSpecification => ({
+  id: 'airport-name',
+  type: 'symbol',
+  source: 'airfields',
+  minzoom: AIRPORT_ZOOM,
+  filter: ['all', ['has', 'name'], ['any', ['has', 'large'], ['>=', ['zoom'], AIRPORT_ZOOM + 1]]],
+  layout: {
+    'text-field': [
+      'format',
+      ['get', 'name'],
+      {},
+      '\n',
+      {},
+      ['get', 'code'],
+      { 'text-font': ['literal', [mapFonts.medium]] },
+    ],
+    'text-font': [mapFonts.regular],
+    'text-size': byZoom(8, 10, 12, 13),
+    'text-max-width': 9,
+    'text-variable-anchor': ['top', 'top-left', 'top-right'],
+    'text-radial-offset': 0.2,
+    'text-padding': 2,
+    'symbol-sort-key': ['case', ['has', 'large'], 0, 1],
+    ...visible(shows.names),
+  },
+  paint: {
+    'text-color': airportName,
+    'text-halo-color': halo,
+    'text-halo-width': 1.3,
+    'text-opacity': nameOpacity,
+  },
+})
+
+const cityLayer = (palette: Palette): SymbolLayerSpecification => ({
   id: 'city',
   ...places,
   minzoom: 3.4,
@@ -119,9 +186,15 @@ const cityLayer = ({ city, halo, shows }: Palette): SymbolLayerSpecification => 
     'text-padding': 4,
     'icon-padding': 12,
     'icon-size': 0.8,
-    ...visible(shows.names),
+    ...visible(palette.shows.names),
   },
-  paint: { 'text-color': city, 'text-halo-color': halo, 'text-halo-width': 1.3, ...dotPaint(city, halo) },
+  paint: {
+    'text-color': palette.city,
+    'text-halo-color': palette.halo,
+    'text-halo-width': 1.3,
+    'text-opacity': palette.nameOpacity,
+    ...dotPaint(palette.city, palette),
+  },
 })
 
 // Countries keep their name by moving it off their capital, large ones further. Lengths are lines.
@@ -130,7 +203,7 @@ const asideOfCapital = (...steps: number[]) => [
   ['center', [0, 0], ...steps.flatMap(lines => ['top', [0, lines], 'bottom', [0, -lines]])],
 ]
 
-const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecification => ({
+const countryLayer = ({ country, halo, nameOpacity, shows }: Palette): SymbolLayerSpecification => ({
   id: 'country',
   type: 'symbol',
   source: 'world',
@@ -158,11 +231,11 @@ const countryLayer = ({ country, halo, shows }: Palette): SymbolLayerSpecificati
     'text-color': country,
     'text-halo-color': halo,
     'text-halo-width': 1.4,
-    'text-opacity': byZoom(6.5, 1, 7.5, 0),
+    'text-opacity': byZoom(6.5, nameOpacity, 7.5, 0),
   },
 })
 
-const capitalLayer = ({ capital, halo, shows }: Palette): SymbolLayerSpecification => ({
+const capitalLayer = (palette: Palette): SymbolLayerSpecification => ({
   id: 'capital',
   ...places,
   minzoom: 3,
@@ -172,12 +245,13 @@ const capitalLayer = ({ capital, halo, shows }: Palette): SymbolLayerSpecificati
     'text-font': [mapFonts.medium],
     'text-size': byZoom(4, byRank(50, 11, 74, 13.5), 8, byRank(45, 14, 74, 18), 12, byRank(45, 16, 74, 23)),
     'text-padding': 3,
-    ...visible(shows.names),
+    ...visible(palette.shows.names),
   },
   paint: {
-    'text-color': capital,
-    'text-halo-color': halo,
+    'text-color': palette.capital,
+    'text-halo-color': palette.halo,
     'text-halo-width': 1.4,
-    ...dotPaint(capital, halo),
+    'text-opacity': palette.nameOpacity,
+    ...dotPaint(palette.capital, palette),
   },
 })

@@ -1,0 +1,40 @@
+// Makes src/platform/map/ground/data/landOutline.json, the rough land that the map shows until its tiles are there.
+import { execFileSync } from 'node:child_process'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+const STEPS = 5 // for a degree
+
+const folder = mkdtempSync(join(tmpdir(), 'land-'))
+try {
+  execFileSync('npm', [
+    'install',
+    '--silent',
+    '--prefix',
+    folder,
+    'world-atlas@2.0.2',
+    'topojson-client@3.1.0',
+  ])
+  const require = createRequire(join(folder, 'index.js'))
+  const atlas = require('world-atlas/land-110m.json')
+  const [{ geometry }] = require('topojson-client').feature(atlas, atlas.objects.land).features
+
+  // Each corner as steps east and north from the one before: a third of the size of plain coordinates.
+  const encode = ring => {
+    let [x, y] = [0, 0]
+    return ring.slice(0, -1).flatMap(([longitude, latitude]) => {
+      const step = [Math.round(longitude * STEPS) - x, Math.round(latitude * STEPS) - y]
+      x += step[0]
+      y += step[1]
+      return step[0] || step[1] ? step : []
+    })
+  }
+  writeFileSync(
+    new URL('../../src/platform/map/ground/data/landOutline.json', import.meta.url),
+    `${JSON.stringify(geometry.coordinates.map(rings => rings.map(encode)))}\n`,
+  )
+} finally {
+  rmSync(folder, { recursive: true })
+}

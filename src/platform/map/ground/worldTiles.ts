@@ -1,0 +1,59 @@
+import { addProtocol, type Map as GlMap } from 'maplibre-gl'
+import { openArchive } from './archives'
+
+const PROTOCOL = 'ground'
+
+/** The closest zoom with tiles of the sea's depth. */
+export const DEPTH_ZOOM = 5
+/** The closest zoom with tiles of the world; closer up they are stretched. */
+export const WORLD_ZOOM = 7
+
+const parts = [
+  { file: 'world.pmtiles', from: 0, to: WORLD_ZOOM },
+  { file: 'bathy.pmtiles', from: 0, to: DEPTH_ZOOM },
+  { file: 'roads.pmtiles', from: 5, to: WORLD_ZOOM },
+]
+
+// A vector tile with the layer "land", a square that fills the tile and a little more: the ocean lies on it.
+// biome-ignore format: one line for each message of the format
+const LAND = Uint8Array.of(
+  0x1a, 31,
+  0x78, 2, 0x0a, 4, 0x6c, 0x61, 0x6e, 0x64,
+  0x12, 18, 0x18, 3, 0x22, 14,
+  9, 0x7f, 0x7f, 26, 0x80, 0x42, 0, 0, 0x80, 0x42, 0xff, 0x41, 0, 15,
+  0x28, 0x80, 0x20,
+)
+
+const early = new Map<string, Promise<ArrayBuffer>>()
+
+async function readTile(z: number, x: number, y: number, signal?: AbortSignal) {
+  const due = parts.filter(({ from, to }) => z >= from && z <= to)
+  const tiles = await Promise.all(due.map(({ file }) => openArchive(file).archive.getZxy(z, x, y, signal)))
+  // Vector tiles are lists of layers without head or foot.
+  return new Blob([LAND, ...tiles.flatMap(tile => tile?.data ?? [])]).arrayBuffer()
+}
+
+/**
+ * Where a map finds the tiles that hold the vector layers of all files. The map masks the edges of tiles anew for each
+ * source that it draws, so one source in place of several saves a good part of its drawing.
+ */
+export function worldTiles() {
+  addProtocol(PROTOCOL, async ({ url }, { signal }) => {
+    const place = url.slice(`${PROTOCOL}://`.length)
+    const [z, x, y] = place.split('/').map(Number) as [number, number, number]
+    const known = early.get(place)
+    early.delete(place)
+    return { data: await (known ?? readTile(z, x, y, signal)) }
+  })
+  return [`${PROTOCOL}://{z}/{x}/{y}`]
+}
+
+/** Asks for the first tiles in view while the map still starts its workers. */
+export function readFirstTiles(map: GlMap) {
+  for (const { canonical } of map.coveringTiles({ tileSize: 512, minzoom: 0, maxzoom: WORLD_ZOOM })) {
+    const { z, x, y } = canonical
+    const tile = readTile(z, x, y)
+    tile.catch(() => {}) // the map hears of it when it asks
+    early.set(`${z}/${x}/${y}`, tile)
+  }
+}
