@@ -24,8 +24,9 @@ function changeStatusBar(change: Partial<StatusBarProps>) {
 export const screen: ScreenControl = {
   hideSplash() {
     const splash = document.getElementById('splash')
-    if (!splash) return
-    splash.remove()
+    if (!splash || splash.className) return
+    splash.className = 'done' // it fades out
+    setTimeout(() => splash.remove(), 300)
     record('screen', 'splashHidden')
   },
   keepAwake(on) {

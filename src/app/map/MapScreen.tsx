@@ -4,6 +4,7 @@ import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import { getMaxZoom } from '@/api/geo/region'
 import type { MapParams } from '@/core/routeNames'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
+import { getMaxVisibleLabels } from '@/map/aircraft/labels/labelSize'
 import { edgePaddingWidth, makeMapController } from '@/map/camera/mapController'
 import { stopFollowing } from '@/map/camera/regionChanges'
 import { mapCenterBtn } from '@/map/camera/userPosition'
@@ -41,6 +42,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const [isReady, setReady] = useState(false)
   const [isCentered, setCentered] = useState(false)
   const readiness = useRef(false)
+  const splashEnd = useRef(0) // the earliest
   const mapController = useMemo(() => makeMapController(map, () => readiness.current), [])
   const snapshot = useSnapshot(map, container)
 
@@ -55,6 +57,10 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const isFollowing = useSelector(state => state.mapCards.followFlight)
   const { layer, brightness } = useSelector(state => state.mapOptions)
   const colorScheme = useSelector(state => state.settings.colorScheme)
+  const hasLabels = useSelector(
+    ({ mapOptions, mapMarkers }) =>
+      mapOptions.showLabels && mapMarkers.data.length < getMaxVisibleLabels(mapOptions),
+  )
 
   const press = useCallback(() => mapClick(fleetPanel.current), [])
   const markerPressed = useCallback(() => {
@@ -69,9 +75,10 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   function start() {
     readiness.current = true
     setReady(true)
-    setTimeout(() => screen.hideSplash(), 500)
+    splashEnd.current = Date.now() + 500
     if (getState().settings.firstTimeOpen) recenter()
   }
+  const uncover = () => setTimeout(() => screen.hideSplash(), splashEnd.current - Date.now())
 
   if (!useIsMapWanted(params.initialRoute)) return null
   const surroundings = {
@@ -93,9 +100,11 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
           pitchEnabled={false}
           scrollEnabled={!isIOS || !isFollowing}
           showsUserLocation
+          quietNames={hasLabels}
           minZoomLevel={!isIOS && dimensions.width >= WIDE ? 4.5 : 0}
           maxZoomLevel={getMaxZoom()}
           onLayout={start}
+          onGroundReady={uncover}
           onRegionChangeComplete={regionChangeRequest}
           onPanDrag={dragged}
           onLongPress={press}
