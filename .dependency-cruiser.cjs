@@ -4,35 +4,39 @@ const features = [
   ...['search', 'filters', 'stations', 'alerts', 'settings', 'account'],
 ].join('|')
 const base = 'api|ui|i18n|platform|store'
-const typeOnly = { dependencyTypesNot: ['type-only'] }
 const tests = '\\.test\\.tsx?$'
 
 module.exports = {
   forbidden: [
-    { name: 'no-circles', severity: 'error', from: {}, to: { circular: true, viaOnly: typeOnly } },
+    {
+      name: 'no-circles',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
     {
       name: 'only-app-imports-app',
       severity: 'error',
       from: { path: '^src/', pathNot: ['^src/app/', tests] },
-      to: { path: '^src/app/', ...typeOnly },
+      to: { path: '^src/app/' },
     },
     {
       name: 'core-stands-below-features',
       severity: 'error',
       from: { path: `^src/(core|${base})/`, pathNot: tests },
-      to: { path: `^src/(${features})/`, ...typeOnly },
+      to: { path: `^src/(${features})/` },
     },
     {
       name: 'base-stands-below-core',
       severity: 'error',
       from: { path: `^src/(${base})/`, pathNot: tests },
-      to: { path: '^src/core/', ...typeOnly },
+      to: { path: '^src/core/' },
     },
     {
       name: 'platform-stands-alone',
       severity: 'error',
       from: { path: '^src/platform/', pathNot: tests },
-      to: { path: '^src/(?!platform/)', ...typeOnly },
+      to: { path: '^src/(?!platform/)' },
     },
   ],
   options: {

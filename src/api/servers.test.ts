@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import dns from 'node:dns'
 import { startTestServer } from '@server/testClient'
-import type { Playback } from '@/playback/playback'
 import { mapDefaults } from './constants/mapFilter'
 
 jest.mock('@/platform/device', () => ({ device: { os: 'android', buildNumber: '1' } }))
@@ -45,17 +44,16 @@ beforeAll(async () => {
 })
 afterAll(() => server.stop())
 
-const playback = { enabled: false, playing: false, t: null, rate: 2, start: null } as unknown as Playback
 const region = { latitude: 48, longitude: 5, latitudeDelta: 12, longitudeDelta: 17 }
 const request = { ...mapDefaults.filter, flightid: [], zoom: 6, vehicles: false }
-const loadMarkers = () => api.ajaxFlights('live', request, [], region, 'iata', true, playback, true, {})
+const loadMarkers = () => api.ajaxFlights('live', request, [], region, 'iata', true, undefined, true, {})
 
 test('aircraft of the map, with card, track, replay and receiver', async () => {
   const [markers] = await loadMarkers()
   const { id, info } = markers.find(marker => marker.info.org && !marker.info.ground)!
-  const card = await api.ajaxFlightCard('live', id, playback, {})
+  const card = await api.ajaxFlightCard('live', id, undefined, {})
   expect(card).toMatchObject({ fid: Number(id), acr: info.acr })
-  expect(await api.ajaxRoute('live', card, id, false, playback, {})).not.toHaveLength(0)
+  expect(await api.ajaxRoute('live', card, id, false, undefined, {})).not.toHaveLength(0)
   expect(await api.ajaxReplay({ fid: id })).toMatchObject({ marker: { id } })
 
   const sn = markers.map(marker => marker.info.st ?? '').find(serial => serial.startsWith('EXT'))!

@@ -1,9 +1,9 @@
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
-import { getPlaybackTimestamp } from '@/api/playbackClock'
 import type { UserAccount } from '@/core/userSlice'
 import type { Playback } from '@/playback/playback'
+import { getPlaybackTimestamp } from '@/playback/playbackClock'
 
 const latest = latestRequest()
 

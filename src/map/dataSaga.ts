@@ -5,6 +5,7 @@ import { ajaxFlights } from '@/api/live/flightsRequest'
 import { MARKERS_LIVE_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_INTERVAL } from '@/api/live/liveClient'
 import { shouldUpdateMap } from '@/core/navigation'
 import { crashReporter } from '@/platform/crashReporter'
+import { getPastTraffic } from '@/playback/playbackClock'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { getMaxVisibleLabels } from './aircraft/labels/labelSize'
@@ -33,6 +34,7 @@ export function getMarkersArgs({
   mapRegion,
   mapOptions,
   mapCards,
+  user,
 }: RootState) {
   const { filters, enabled, timestamp, zoom } = mapFilters
   const request: FlightsRequest = {
@@ -55,7 +57,7 @@ export function getMarkersArgs({
     mapRegion.region,
     settings.units.designator,
     mapOptions.showLastTrails,
-    mapCards.playback,
+    getPastTraffic(user.data, mapCards.playback),
   ] as const
 }
 

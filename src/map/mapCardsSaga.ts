@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ajaxFlightCard } from '@/api/live/flightRequest'
 import { getAffectiveLocale } from '@/i18n/locale'
+import { getPastTraffic } from '@/playback/playbackClock'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import {
@@ -22,7 +23,7 @@ function* loadFlightCard({ marker }: ReturnType<typeof fetchFlightCard>) {
       ajaxFlightCard,
       settings.map,
       fid,
-      mapCards.playback,
+      getPastTraffic(user.data, mapCards.playback),
       user.data,
       locale,
     )

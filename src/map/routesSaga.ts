@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ajaxRoute } from '@/api/live/routeRequest'
+import { getPastTraffic } from '@/playback/playbackClock'
 import { ajaxReplay, type ReplayData } from '@/playback/replayRequest'
 import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
@@ -19,7 +20,8 @@ function* loadRoute({ fid, markerState, skipFlightCheck }: ReturnType<typeof fet
     const { settings, mapCards, user } = state
     // The card's position and destination bend the route, so only those of this very flight may.
     const card = isOpen(state) ? mapCards.data : {}
-    const route = yield* call(ajaxRoute, settings.map, card, fid, markerState, mapCards.playback, user.data)
+    const past = getPastTraffic(user.data, mapCards.playback)
+    const route = yield* call(ajaxRoute, settings.map, card, fid, markerState, past, user.data)
     const isWanted =
       skipFlightCheck || (route && (settings.map === 'fleet-tracker' || (yield* select(isOpen))))
     yield* put(isWanted ? routeLoaded(route, fid) : routeFailed())

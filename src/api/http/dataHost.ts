@@ -1,10 +1,15 @@
-import type { UserAccount } from '@/core/userSlice'
 import type { HttpOptions } from '@/platform/capabilities'
 import { httpClient } from './httpClient'
 import { url } from './url'
 
+/** What servers know an account by. */
+export interface Credentials {
+  token?: string
+  qz_token?: string // station owners only
+}
+
 /** What requests of a station owner carry besides their parameters; nothing for everybody else. */
-export const stationOwnerFields = ({ qz_token, token }: UserAccount) =>
+export const stationOwnerFields = ({ qz_token, token }: Credentials) =>
   qz_token ? { qz_token, app_token: true as const, token } : undefined
 
 interface Lookup {
@@ -17,7 +22,7 @@ interface Lookup {
 /** Asks the data host: station owners post their parameters with their credentials, others get the address. */
 export function lookUp(
   { address, suffix = '', params, ownerParams = params }: Lookup,
-  account: UserAccount,
+  account: Credentials,
   options?: HttpOptions,
 ) {
   const headers = url.origin

@@ -1,20 +1,25 @@
-import type { MapMode } from '@/core/settingsSlice'
-import type { UserAccount } from '@/core/userSlice'
-import type { Playback } from '@/playback/playback'
+import type { Credentials } from '@/api/http/dataHost'
 import { Flights } from './flights_pb'
-import { credentials, flightContext, keyValues, latestCall } from './liveClient'
+import {
+  credentials,
+  flightContext,
+  keyValues,
+  type LiveMode,
+  latestCall,
+  type PastTraffic,
+} from './liveClient'
 
 const getFlight = latestCall(Flights.method.getFlight)
 
 /** One flight for the flight card; an empty record when the service does not know it. */
 export async function ajaxFlightCard(
-  mode: MapMode,
+  mode: LiveMode,
   fid: string,
-  playback: Playback,
-  user: UserAccount,
+  past: PastTraffic | undefined,
+  user: Credentials,
   locale = 'en',
 ) {
-  const { station, t } = flightContext(mode, playback, user)
+  const { station, t } = flightContext(mode, past)
   const options = keyValues({ locale: locale || undefined, station, t })
   const flight = await getFlight({ fid, options, auth: credentials(user) })
   if (!flight.fid) return {}

@@ -3,17 +3,16 @@ import type { MapFilter } from '@/api/constants/mapFilter'
 import { SOURCE_FILTERS } from '@/api/constants/sources'
 import { regionToBounds } from '@/api/geo/region'
 import type { Designator } from '@/api/geo/units'
-import { getPlaybackRate, getPlaybackTimestamp } from '@/api/playbackClock'
-import type { MapMode } from '@/core/settingsSlice'
-import type { UserAccount } from '@/core/userSlice'
+import type { Credentials } from '@/api/http/dataHost'
 import { device } from '@/platform/device'
 import type { Region } from '@/platform/map/types'
-import type { Playback } from '@/playback/playback'
 import {
   credentials,
   keyValues,
+  type LiveMode,
   MARKERS_PLAYBACK_FETCH_INTERVAL,
   MARKERS_PLAYBACK_FETCH_TS_BUFFER,
+  type PastTraffic,
 } from './liveClient'
 
 /** The map filter in use with what the live loop adds. */
@@ -31,21 +30,21 @@ const LIVE_SOURCES = new Set([
 ])
 
 export interface FlightsQueryInput {
-  mode: MapMode
+  mode: LiveMode
   request: FlightsRequest
   region: Region
   designator: Designator
   showLastTrails: boolean
-  playback: Playback
+  past?: PastTraffic
   bounds: boolean
-  user: UserAccount
+  user: Credentials
 }
 
 const isClass = (key: string): key is AircraftClass => Object.hasOwn(AIRCRAFT_CLASSES, key)
 
 /** Encodes the map filter and the state of the map into the request for the aircraft of the map. */
 export function flightsQuery(input: FlightsQueryInput) {
-  const { mode, request, region, designator, showLastTrails, playback, user } = input
+  const { mode, request, region, designator, showLastTrails, past, user } = input
   const { altitude, speed, duration, distance, routes, ...filter } = request // the map applies the first two itself
 
   const isRadioReceiver = !!request.station?.startsWith('EXTVHF') // it hears voices, no aircraft
@@ -70,10 +69,10 @@ export function flightsQuery(input: FlightsQueryInput) {
     bounds: needsBounds ? regionToBounds(region).join(',') : undefined,
     class: Object.keys(AIRCRAFT_CLASSES).filter(key => isClass(key) && request[key] === true),
   }
-  if (playback.enabled) {
+  if (past) {
     fields.timestamp = undefined
-    fields.t = Math.trunc(getPlaybackTimestamp(user, playback)) - MARKERS_PLAYBACK_FETCH_TS_BUFFER
-    fields.pastFlightsInterval = MARKERS_PLAYBACK_FETCH_INTERVAL * getPlaybackRate(playback)
+    fields.t = Math.trunc(past.t) - MARKERS_PLAYBACK_FETCH_TS_BUFFER
+    fields.pastFlightsInterval = MARKERS_PLAYBACK_FETCH_INTERVAL * past.rate
   }
 
   const entries = Object.entries(fields).filter(([key, value]) => !isClass(key) && (value || value === 0))

@@ -2,32 +2,16 @@ import type { Designator } from '@/api/geo/units'
 import { API_FAILED, isCancelled } from '@/api/http/errors'
 import { processFlights } from '@/api/markers/processFlights'
 import { processRoutes } from '@/api/markers/processRoutes'
-import type { FlightMarker, LiveFlightTuple, RouteSegment } from '@/api/markers/types'
-import { Flights, type LiveFlight, type LiveLastTrails, PackedFlightsSchema } from './flights_pb'
+import type { FlightMarker, RouteSegment } from '@/api/markers/types'
+import { Flights, type LiveLastTrails, PackedFlightsSchema } from './flights_pb'
 import { type FlightsQueryInput, flightsQuery } from './flightsQuery'
 import { latestCall } from './liveClient'
-import { readFlight } from './readFlight'
+import { readMarker } from './readMarker'
 import { trailPoints } from './trailPoints'
 
 const DEADLINE = 7500
 
 const getFlights = latestCall({ ...Flights.method.getFlights, output: PackedFlightsSchema }, DEADLINE)
-
-/** One aircraft of the answer. `org` and `dst` come in the designator that was asked for. */
-function toTuple(flight: LiveFlight, designator: Designator): LiveFlightTuple {
-  const { org, dst, orgAlt, dstAlt } = flight
-  const isIata = designator === 'iata'
-  // biome-ignore format: the slots in their order
-  return [
-    flight.fn, flight.la, flight.lo, Number(flight.t), flight.alt, flight.act, flight.gs, flight.hd, flight.so,
-    flight.acr, org, dst, flight.al, flight.vs, flight.st, flight.estiso, flight.ground, '', '', '',
-    flight.sq, flight.eta, flight.th1, flight.depa, undefined, flight.dist, flight.arrIn, flight.ms, '', '', '',
-    flight.fir, flight.tkot, undefined, flight.cs, flight.arrau, flight.pr,
-    [flight.nextposla, flight.nextposlo], flight.deprel, flight.arrrel,
-    isIata ? dst : dstAlt, isIata ? dstAlt : dst, isIata ? org : orgAlt, isIata ? orgAlt : org,
-    flight.apdstci, flight.aporgci,
-  ]
-}
 
 /** The recent track of each flight, drawn up to where its marker stands. */
 function lastTracks(lastTrails: LiveLastTrails[], markers: FlightMarker[]) {
@@ -63,23 +47,22 @@ export async function ajaxFlights(
   region: FlightsQueryInput['region'],
   designator: Designator,
   showLastTrails: boolean,
-  playback: FlightsQueryInput['playback'],
+  past: FlightsQueryInput['past'],
   bounds: boolean,
   user: FlightsQueryInput['user'],
 ): Promise<MarkersAnswer> {
-  const query = flightsQuery({ mode, request, region, designator, showLastTrails, playback, bounds, user })
-  const flights = new Map<string, LiveFlightTuple>()
+  const query = flightsQuery({ mode, request, region, designator, showLastTrails, past, bounds, user })
+  const flights = new Map<string, FlightMarker>()
   let tracks: Record<string, RouteSegment[]> = {}
   try {
     const answer = await getFlights(query)
     for (const packed of answer.flights) {
-      const flight = readFlight(packed)
-      flights.set(String(flight.fid), toTuple(flight, designator))
+      const flight = readMarker(packed, designator)
+      if (flight) flights.set(flight.id, flight)
     }
     tracks = lastTracks(answer.lastTrails, markers)
   } catch (error) {
     if (!isCancelled(error)) throw new Error(API_FAILED)
   }
-  const newestTime = playback.enabled ? undefined : request.timestamp
-  return [...processFlights(markers, flights, newestTime, playback), tracks]
+  return [...processFlights(markers, flights, past ? undefined : request.timestamp, past), tracks]
 }

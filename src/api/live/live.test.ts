@@ -21,20 +21,12 @@ jest.mock('@/platform/liveTransport', () => ({
 jest.mock('@/platform/http', () => ({ http: { create: () => ({}) } }))
 jest.mock('@/platform/device', () => ({ device: { os: 'android' } }))
 
-const playback = {
-  enabled: false,
-  playing: false,
-  t: null,
-  rate: 2,
-  start: null,
-} as FlightsQueryInput['playback']
 const input: FlightsQueryInput = {
   mode: 'live',
   request: { ...mapDefaults.filter, flightid: [null], timestamp: false, zoom: 6, vehicles: false },
   region: { latitude: 50.3, longitude: 10.25, latitudeDelta: 4.4, longitudeDelta: 7.9 },
   designator: 'iata',
   showLastTrails: false,
-  playback,
   bounds: true,
   user: {},
 }
@@ -83,8 +75,8 @@ test.each<[string, Partial<FlightsQueryInput>, Record<string, string | undefined
   ],
   [
     'past traffic',
-    { playback: { ...playback, enabled: true, t: Date.now() - 1e9 }, ...request({ timestamp: 5 }) },
-    { timestamp: undefined, pastFlightsInterval: '500000', t: expect.stringMatching(/^\d{13}$/) },
+    { past: { t: 1.7e12, rate: 50, playing: true }, ...request({ timestamp: 5 }) },
+    { timestamp: undefined, pastFlightsInterval: '500000', t: '1699999999000' },
   ],
 ])('the request for %s', (_, change, filters) => {
   expect(filtersOf(change)).toMatchObject(Object.fromEntries(Object.entries(filters).filter(([, v]) => v)))
@@ -97,7 +89,7 @@ test('a station owner sends credentials', () => {
 })
 
 const ask = (markers: Parameters<typeof ajaxFlights>[2] = []) =>
-  ajaxFlights('live', input.request, markers, input.region, 'icao', false, playback, true, {})
+  ajaxFlights('live', input.request, markers, input.region, 'icao', false, undefined, true, {})
 const flight = (fields: Partial<LiveFlight>) => create(LiveFlightSchema, fields as object)
 const answer = (...flights: LiveFlight[]) =>
   fromBinary(PackedFlightsSchema, toBinary(LiveFlightsSchema, create(LiveFlightsSchema, { flights })))
@@ -124,6 +116,43 @@ test('an answer becomes markers; ids stay exact and unchanged flights keep their
   expect(next[0]).toBe(markers[0])
 })
 
+test('each field of an answer reaches its place in the marker', async () => {
+  const names = {
+    ...{
+      fn: 'fn',
+      act: 'model',
+      so: 'source',
+      acr: 'acr',
+      al: 'air',
+      st: 'st',
+      estiso: 'estiso',
+      eta: 'eta',
+    },
+    ...{
+      th1: 'th',
+      depa: 'depa',
+      arrIn: 'arrivalIn',
+      deprel: 'departureRelative',
+      arrrel: 'arrivalRelative',
+    },
+    ...{ aporgci: 'aporgci', apdstci: 'apdstci', org: 'aporgic', dst: 'apdstic', orgAlt: 'aporgia' },
+    ...{ dstAlt: 'apdstia', gs: 'speed', vs: 'vspeed', dist: 'distance', sq: 'sq', alt: 'fal', hd: 'angle' },
+  }
+  const numbers = ['gs', 'vs', 'dist', 'sq', 'alt', 'hd']
+  const fields = Object.keys(names).map((name, index) => [name, numbers.includes(name) ? index : name])
+  mockUnary.mockResolvedValueOnce(answer(flight({ fid: 7n, t: 1n, ...Object.fromEntries(fields) })))
+  const [[marker]] = await ask()
+  for (const [name, value] of fields)
+    expect([name, marker!.info[names[name as keyof typeof names] as 'fn']]).toEqual([name, value])
+})
+
+test('an aircraft whose id makes no sense is passed over', async () => {
+  mockUnary.mockResolvedValueOnce(
+    answer(flight({ fid: -5n, t: 1n }), flight({ t: 1n }), flight({ fid: 7n, t: 1n })),
+  )
+  expect((await ask())[0].map(({ id }) => id)).toEqual(['7'])
+})
+
 test('a replaced call ends quietly, any other failure is reported', async () => {
   mockUnary.mockImplementationOnce(
     (_method, _query, { signal }) =>
@@ -140,7 +169,7 @@ test('one flight: its time is that of its position, and an unknown one gives an 
     create(FlightSchema, { fid: 5n, t: 1000n, acr: 'CS-TNX', statusLabel: { ts: -60n } }),
   )
   const station = { sn: 'EXT-1' }
-  const card = await ajaxFlightCard(station, '5', playback, {}, 'de')
+  const card = await ajaxFlightCard(station, '5', undefined, {}, 'de')
   expect(JSON.parse(JSON.stringify(card))).toMatchObject({
     fid: 5,
     svd: 1000,
@@ -155,14 +184,14 @@ test('one flight: its time is that of its position, and an unknown one gives an 
     ],
   })
   mockUnary.mockResolvedValueOnce(create(FlightSchema))
-  expect(await ajaxFlightCard('live', '6', playback, {})).toEqual({})
+  expect(await ajaxFlightCard('live', '6', undefined, {})).toEqual({})
 })
 
 test('a track is drawn in the order of its times, a missing one leaves the way to the destination', async () => {
   const trail = (t: bigint, la: number) => ({ t, la, lo: 5, alt: 1000 })
   const flight = { la: 9, lo: 9, apdstla: 38, apdstlo: -9 }
   const latitudes = async () =>
-    (await ajaxRoute('live', flight, 5, false, playback, {})).map(({ coords }) =>
+    (await ajaxRoute('live', flight, 5, false, undefined, {})).map(({ coords }) =>
       coords.map(point => point.latitude),
     )
 

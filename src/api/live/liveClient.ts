@@ -1,17 +1,23 @@
 import type { DescMessage, DescMethodUnary, MessageInitShape } from '@bufbuild/protobuf'
-import { stationOwnerFields } from '@/api/http/dataHost'
+import { type Credentials, stationOwnerFields } from '@/api/http/dataHost'
 import { latestRequest } from '@/api/http/latestRequest'
-import { getPlaybackTimestamp } from '@/api/playbackClock'
 import { serverSettings } from '@/api/settings'
-import type { MapMode } from '@/core/settingsSlice'
-import type { UserAccount } from '@/core/userSlice'
 import { liveTransport } from '@/platform/liveTransport'
-import type { Playback } from '@/playback/playback'
 
 export const MARKERS_LIVE_FETCH_INTERVAL = 5700
 export const MARKERS_PLAYBACK_FETCH_INTERVAL = 10_000
 /** Playback asks for positions this much older than the map's time. */
 export const MARKERS_PLAYBACK_FETCH_TS_BUFFER = 1000
+
+/** Whose aircraft the map shows: all, those of the account's fleet, or what one receiver hears. */
+export type LiveMode = 'live' | 'fleet-tracker' | { sn: string }
+
+/** What the service has to know when the map shows past traffic. */
+export interface PastTraffic {
+  t: number // time on the map, milliseconds since 1970
+  rate: number // how many times faster than real time the map runs
+  playing: boolean
+}
 
 const transport = liveTransport.create(serverSettings.liveData)
 
@@ -31,10 +37,10 @@ export const keyValues = (record: Record<string, unknown>) =>
     .filter(([, value]) => value !== undefined)
     .map(([k, value]) => ({ k, v: String(value) }))
 
-export const credentials = (user: UserAccount) => keyValues(stationOwnerFields(user) ?? {})
+export const credentials = (user: Credentials) => keyValues(stationOwnerFields(user) ?? {})
 
 /** What a question about one flight depends on besides its id. */
-export const flightContext = (mode: MapMode, playback: Playback, user: UserAccount) => ({
+export const flightContext = (mode: LiveMode, past?: PastTraffic) => ({
   station: typeof mode === 'object' ? mode.sn : undefined,
-  t: playback.enabled ? getPlaybackTimestamp(user, playback) : undefined,
+  t: past?.t,
 })

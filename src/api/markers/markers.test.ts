@@ -1,86 +1,36 @@
 import { buildFlightCard } from './buildFlightCard'
 import { processFlights } from './processFlights'
 import { processRoutes } from './processRoutes'
-import type { FlightMarker, LiveFlightTuple, TrailPoints } from './types'
+import type { FlightMarker, TrailPoints } from './types'
 
 jest.mock('@/platform/buildConfig', () => ({ buildConfig: { get: () => 'true' } }))
 
-type Slots = { [slot: number]: unknown }
-function tuple(slots: Slots): LiveFlightTuple {
-  const values: unknown[] = Array(46).fill('')
-  values[37] = [undefined, undefined]
-  for (const [slot, value] of Object.entries(slots)) values[Number(slot)] = value
-  return values as LiveFlightTuple
-}
-const flightsOf = (flights: Record<string, LiveFlightTuple>) => new Map(Object.entries(flights))
-const position = { 1: 10, 2: 20, 3: 1000, 4: 30_000, 7: 90 }
-const only = (markers: FlightMarker[]) => {
-  expect(markers).toHaveLength(1)
-  return markers[0]!
-}
+const flight = (id: string, { info, ...more }: { info?: object; [field: string]: unknown } = {}) =>
+  ({
+    id,
+    coords: { latitude: 10, longitude: 20 },
+    info: { fch: 1000, fal: 30_000, angle: 90, ...info },
+    ...more,
+  }) as unknown as FlightMarker
+const answer = (...flights: FlightMarker[]) => new Map(flights.map(one => [one.id, one]))
+const ids = (markers: FlightMarker[]) => markers.map(({ id }) => id)
 
-test('each slot reaches its place in the marker', () => {
-  const [markers] = processFlights(
-    [],
-    flightsOf({ 7: tuple(Array.from({ length: 46 }, (_, slot) => (slot === 37 ? [] : slot))) }),
-    false,
-  )
-  const { info } = only(markers)
-  expect(info).toMatchObject({
-    fch: 3,
-    fal: 4,
-    model: 5,
-    speed: 6,
-    angle: 7,
-    source: 8,
-    acr: 9,
-    org: 10,
-    dst: 11,
-    air: 12,
-    vspeed: 13,
-    ground: 16,
-    sq: 20,
-    eta: 21,
-    th: 22,
-    depa: 23,
-    apdivic: 24,
-    distance: 25,
-    arrivalIn: 26,
-    departureRelative: 38,
-    arrivalRelative: 39,
-    apdstia: 40,
-    apdstic: 41,
-    aporgia: 42,
-    aporgic: 43,
-    apdstci: 44,
-    aporgci: 45,
-  })
-})
-
-test('a value of 0 keeps the last known one, and a flight that is missing loses its marker', () => {
-  const [known] = processFlights([], flightsOf({ a: tuple(position), b: tuple(position) }), false)
-  const [markers, newest] = processFlights(
-    known,
-    flightsOf({ a: tuple({ ...position, 1: 0, 3: 2000, 4: 0, 7: 0 }) }),
-    1000,
-  )
-  const marker = only(markers)
-  expect(marker).not.toBe(known[0])
-  expect([marker.coords.latitude, marker.info.fal, marker.info.angle, newest]).toEqual([10, 30_000, 90, 2000])
+test('a reading that is missing stays as it was, and a flight that is missing loses its marker', () => {
+  const [known] = processFlights([], answer(flight('a'), flight('b')), false)
+  const moved = { coords: { latitude: '', longitude: 21 }, info: { fch: 2000, fal: undefined, angle: '' } }
+  const [markers, newest] = processFlights(known, answer(flight('a', moved)), 1000)
+  expect(markers).toEqual([flight('a', { coords: { latitude: 10, longitude: 21 }, info: { fch: 2000 } })])
+  expect(newest).toBe(2000)
 })
 
 test('playback shows only flights that go on', () => {
-  const flights = flightsOf({ a: tuple({ ...position, 37: [11, 21] }), b: tuple(position) })
-  const [markers, newest] = processFlights([], flights, undefined, { enabled: true, playing: true })
-  expect(newest).toBeUndefined()
-  expect(only(markers)).toMatchObject({ id: 'a', nextposla: 11, nextposlo: 21 })
-  expect(processFlights([], flights, undefined, { enabled: true, playing: false })[0]).toHaveLength(2)
+  const flights = () => answer(flight('a', { nextposla: 11, nextposlo: 21 }), flight('b'))
+  const [markers, newest] = processFlights([], flights(), undefined, { playing: true })
+  expect([ids(markers), newest]).toEqual([['a'], undefined])
+  expect(ids(processFlights([], flights(), undefined, { playing: false })[0])).toEqual(['a', 'b'])
 
-  const [later] = processFlights(markers, flightsOf({ a: tuple({}) }), undefined, {
-    enabled: true,
-    playing: true,
-  })
-  expect(later).toEqual([])
+  const still = answer(flight('a', { info: { fch: 0 } }))
+  expect(processFlights(markers, still, undefined, { playing: true })[0]).toEqual([])
 })
 
 const minute = 60
@@ -125,7 +75,7 @@ test.each<[string, ...Parameters<typeof processRoutes>, string[]]>([
 })
 
 const units = { designator: 'iata', altitude: 'm', speed: 'kts', distance: 'NM' } as const
-const flight = {
+const record = {
   fid: 1,
   fnia: 'TP1',
   cs: 'TAP1',
@@ -146,7 +96,7 @@ const flight = {
 }
 
 test('the flight card is written in the units of the user', () => {
-  const { flightDetails, options } = buildFlightCard(flight, units)
+  const { flightDetails, options } = buildFlightCard(record, units)
   expect(flightDetails).toMatchObject({
     mainFN: 'TP1',
     secondaryFN: 'TAP1',
@@ -162,7 +112,7 @@ test('the flight card is written in the units of the user', () => {
 })
 
 test('the card of a blocked flight names neither flight nor aircraft', () => {
-  const { flightDetails, options } = buildFlightCard({ ...flight, bl: true, alic: 'TAP' }, units)
+  const { flightDetails, options } = buildFlightCard({ ...record, bl: true, alic: 'TAP' }, units)
   expect(flightDetails).toMatchObject({ mainFN: 'BLOCKED', secondaryFN: '', acr: 'BLOCKED', alic: '' })
   expect(options.map(({ text }) => text)).toEqual(['LIS DEPARTURES'])
 })

@@ -3,56 +3,6 @@ import type { LatLng } from '@/platform/capabilities'
 /** A measured value; the empty text while the aircraft has never reported one. */
 export type Reading = number | ''
 
-/** One aircraft as the live service lists it. The order of the slots is what `processFlights` reads. */
-export type LiveFlightTuple = [
-  fn: string,
-  la: number | undefined,
-  lo: number | undefined,
-  t: number, // milliseconds since 1970; 0 when the position is unchanged
-  alt: number | undefined, // feet
-  act: string,
-  gs: number | undefined, // knots
-  hd: number | undefined, // degrees
-  so: string,
-  acr: string,
-  org: string,
-  dst: string,
-  al: string,
-  vs: number | undefined, // feet per minute
-  st: string,
-  estiso: string,
-  ground: boolean | undefined,
-  unused17: '',
-  unused18: '',
-  unused19: '',
-  sq: number | undefined,
-  eta: string,
-  th: string,
-  depa: string,
-  apdivic: string | undefined,
-  distance: number | undefined, // kilometres
-  arrivalIn: string,
-  ms: string,
-  unused28: '',
-  unused29: '',
-  unused30: '',
-  fir: string,
-  tkot: string,
-  unused33: undefined,
-  cs: string,
-  arrau: number | undefined,
-  pr: number | undefined, // percent
-  nextPosition: [latitude: number | undefined, longitude: number | undefined],
-  departureRelative: string,
-  arrivalRelative: string,
-  apdstia: string,
-  apdstic: string,
-  aporgia: string,
-  aporgic: string,
-  apdstci: string,
-  aporgci: string,
-]
-
 export interface MarkerInfo {
   fn: string // "BLOCKED" for a blocked flight
   fch: number // time of the reported position, milliseconds since 1970

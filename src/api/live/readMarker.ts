@@ -1,0 +1,150 @@
+import { ScalarType } from '@bufbuild/protobuf'
+import { BinaryReader } from '@bufbuild/protobuf/wire'
+import type { Designator } from '@/api/geo/units'
+import type { FlightMarker, MarkerInfo } from '@/api/markers/types'
+import { type LiveFlight, LiveFlightSchema } from './flights_pb'
+import { readText } from './readText'
+
+type Read = (reader: BinaryReader, bytes: Uint8Array) => unknown
+
+/** The library makes a big integer of every whole number of 64 bits; here only those that need it become one. */
+function readWhole(reader: BinaryReader, bytes: Uint8Array) {
+  const start = reader.pos
+  let value = 0
+  let worth = 1
+  let byte: number
+  do {
+    byte = bytes[reader.pos++]!
+    value += (byte & 127) * worth
+    worth *= 128
+  } while (byte > 127)
+  if (value <= Number.MAX_SAFE_INTEGER) return value
+  reader.pos = start
+  return BigInt(reader.int64())
+}
+
+const readers: Partial<Record<ScalarType, Read>> = {
+  [ScalarType.STRING]: readText,
+  [ScalarType.INT32]: reader => reader.int32(),
+  [ScalarType.INT64]: (reader, bytes) => Number(readWhole(reader, bytes)),
+  [ScalarType.FLOAT]: reader => reader.float(),
+  [ScalarType.BOOL]: reader => reader.bool(),
+}
+
+// What a marker tells of its aircraft, by the names of the live service. All else is passed over.
+const infoNames: Partial<Record<keyof LiveFlight, keyof MarkerInfo>> = {
+  fn: 'fn',
+  t: 'fch',
+  alt: 'fal',
+  act: 'model',
+  gs: 'speed',
+  hd: 'angle',
+  so: 'source',
+  acr: 'acr',
+  org: 'org',
+  dst: 'dst',
+  orgAlt: 'aporgic',
+  dstAlt: 'apdstic',
+  aporgci: 'aporgci',
+  apdstci: 'apdstci',
+  al: 'air',
+  vs: 'vspeed',
+  st: 'st',
+  estiso: 'estiso',
+  ground: 'ground',
+  sq: 'sq',
+  eta: 'eta',
+  th1: 'th',
+  depa: 'depa',
+  dist: 'distance',
+  arrIn: 'arrivalIn',
+  deprel: 'departureRelative',
+  arrrel: 'arrivalRelative',
+}
+
+// Copies of a record that has all fields from the start are made in one go and share one shape.
+const emptyInfo: MarkerInfo = {
+  fn: '',
+  fch: 0,
+  fal: '',
+  model: '',
+  speed: undefined,
+  angle: '',
+  source: '',
+  acr: '',
+  org: '',
+  dst: '',
+  air: '',
+  vspeed: undefined,
+  st: '',
+  estiso: '',
+  ground: undefined,
+  sq: undefined,
+  eta: '',
+  th: '',
+  depa: '',
+  distance: undefined,
+  arrivalIn: '',
+  departureRelative: '',
+  arrivalRelative: '',
+  apdstia: '',
+  apdstic: '',
+  aporgia: '',
+  aporgic: '',
+  apdstci: '',
+  aporgci: '',
+}
+const emptyPlace = {
+  fid: 0 as number | bigint,
+  la: 0,
+  lo: 0,
+  nextposla: undefined as number | undefined,
+  nextposlo: undefined as number | undefined,
+}
+
+const fields: { isInfo: boolean; name: string; read: Read }[] = []
+for (const { localName, number, scalar } of LiveFlightSchema.fields) {
+  const infoName = infoNames[localName as keyof LiveFlight]
+  const read = localName === 'fid' ? readWhole : scalar && readers[scalar] // ids stay exact
+  if (read && (infoName || localName in emptyPlace))
+    fields[number] = { isInfo: !!infoName, name: infoName ?? localName, read }
+}
+
+/**
+ * Reads one aircraft of the map; nothing when its id makes no sense. There can be thousands in every answer, so each
+ * is read straight into its marker: the library's own messages take many times as long.
+ */
+export function readMarker(bytes: Uint8Array, designator: Designator): FlightMarker | undefined {
+  const info = { ...emptyInfo }
+  const place = { ...emptyPlace }
+  const reader = new BinaryReader(bytes)
+  while (reader.pos < reader.len) {
+    const tag = reader.uint32()
+    const field = fields[tag >>> 3]
+    if (!field) reader.skip(tag & 7, tag >>> 3)
+    else {
+      const record = (field.isInfo ? info : place) as Record<string, unknown>
+      record[field.name] = field.read(reader, bytes)
+    }
+  }
+  if (place.fid <= 0) return
+
+  // Airports come with the code that was asked for, beside it the other one.
+  if (designator === 'iata') {
+    info.aporgia = info.org
+    info.apdstia = info.dst
+  } else {
+    info.aporgia = info.aporgic
+    info.apdstia = info.apdstic
+    info.aporgic = info.org
+    info.apdstic = info.dst
+  }
+  return {
+    id: String(place.fid),
+    coords: { latitude: place.la || '', longitude: place.lo || '' },
+    info,
+    fakePos: false,
+    nextposla: place.nextposla,
+    nextposlo: place.nextposlo,
+  }
+}
