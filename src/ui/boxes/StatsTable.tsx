@@ -36,17 +36,19 @@ export function StatsTable<Row extends object>({
   return (
     <Box>
       <Flex ph="$3" pt="$2" pb="$1">
-        <Flex row justify="space-between" ph="$2" style={!rows.length && styles.line}>
-          {Object.entries<string | undefined>(columns).map(([key, title]) => (
-            <B4 key={key} color="stroke.strong" transform="capitalize">
-              {title}
-            </B4>
+        <Flex role="table">
+          <Flex role="row" row justify="space-between" ph="$2" style={!rows.length && styles.line}>
+            {Object.entries<string | undefined>(columns).map(([key, title]) => (
+              <B4 key={key} role="columnheader" color="stroke.strong" transform="capitalize">
+                {title}
+              </B4>
+            ))}
+          </Flex>
+          {rows.map((row, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: rows have no identity of their own.
+            <StatsTableRow key={index} row={row} columns={columns} renderItem={renderItem} />
           ))}
         </Flex>
-        {rows.map((row, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: rows have no identity of their own.
-          <StatsTableRow key={index} row={row} columns={columns} renderItem={renderItem} />
-        ))}
         {!rows.length && (
           <Flex pv="$8">
             <B3 align="center">{emptyMessage}</B3>
@@ -72,9 +74,9 @@ export function StatsTable<Row extends object>({
 function StatsTableRow<Row extends object>({ row, columns, renderItem }: TableParts<Row> & { row: Row }) {
   const keys = Object.keys(columns) as (keyof Row)[]
   return (
-    <Flex row align="center" justify="space-between" gap="$2" ph="$2" pv="$3" style={styles.line}>
+    <Flex role="row" row align="center" justify="space-between" gap="$2" ph="$2" pv="$3" style={styles.line}>
       {keys.map((key, index) => (
-        <View key={String(key)} style={{ flexShrink: index === 0 ? 1 : 0 }}>
+        <View key={String(key)} role="cell" style={{ flexShrink: index === 0 ? 1 : 0 }}>
           <StatsTableCell value={row[key]} render={renderItem?.[key]} />
         </View>
       ))}

@@ -9,12 +9,13 @@ import { Type } from '@/ui/text/Type'
 import type { ColorPath, ColorScalePath } from '@/ui/theme/colors'
 import type { TypographyPath } from '@/ui/theme/typography'
 import { type ButtonVariant, buttonColors } from './buttonColors'
+import type { Named } from './named'
 import { hitSlop, touchArea } from './touchArea'
 
 type Size = 'sm' | 'md' | 'lg'
 type Align = 'start' | 'center' | 'end'
 
-export interface ButtonProps extends Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel'> {
+interface ButtonBasics extends Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel'> {
   children?: ReactNode
   variant?: ButtonVariant
   size?: Size
@@ -30,6 +31,8 @@ export interface ButtonProps extends Pick<PressableProps, 'onPress' | 'testID' |
   disabled?: boolean
   style?: StyleProp<ViewStyle>
 }
+
+export type ButtonProps = ButtonBasics & Named
 
 const heights: Record<Size, number> = { sm: 32, md: 40, lg: 48 }
 const labelStyles: Record<Size, TypographyPath> = { sm: 'text.bt3', md: 'text.bt2', lg: 'text.bt1' }

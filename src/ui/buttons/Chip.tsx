@@ -4,11 +4,13 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { Add, Check, Close, Expand } from '@/ui/icons/icons'
 import { Type } from '@/ui/text/Type'
+import type { Named } from './named'
 import { hitSlop, touchArea } from './touchArea'
 
 type ChipType = 'default' | 'add' | 'check' | 'remove' | 'drop-down'
 
-interface ChipProps extends Omit<PressableProps, 'children' | 'disabled'> {
+interface ChipBasics extends Omit<PressableProps, 'children' | 'disabled' | 'accessibilityLabel'> {
+  accessibilityLabel?: string
   children?: ReactNode
   chipType?: ChipType
   active?: boolean
@@ -16,6 +18,8 @@ interface ChipProps extends Omit<PressableProps, 'children' | 'disabled'> {
   leadingIcon?: IconComponent
   trailingIcon?: IconComponent
 }
+
+type ChipProps = ChipBasics & Named
 
 const ICON_SIZE = 16
 const HEIGHT = 32

@@ -4,7 +4,8 @@ import { pressWithKey } from '@/ui/buttons/pressWithKey'
 import { Check, Stroke } from '@/ui/icons/icons'
 import { markArea } from './markArea'
 
-interface CheckBoxProps<Value> extends Pick<PressableProps, 'accessibilityLabel' | 'testID'> {
+interface CheckBoxProps<Value> extends Pick<PressableProps, 'testID'> {
+  accessibilityLabel: string
   checked?: boolean
   /** Shows a dash in place of the check mark. */
   indeterminate?: boolean

@@ -1,10 +1,18 @@
-import { createContext, type ReactNode, useContext } from 'react'
-import { Pressable } from 'react-native'
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
+import { Pressable, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { pressWithKey } from '@/ui/buttons/pressWithKey'
+import type { KeyPress } from '@/ui/buttons/pressWithKey'
 import { Flex } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
-import { Radio } from './Radio'
+import { RadioMark } from './RadioMark'
 
 interface Group {
   value?: unknown
@@ -12,9 +20,21 @@ interface Group {
   onChange: (value: any) => void
 }
 
-const RadioButtonsContext = createContext<Group>({ onChange: () => {} })
+interface Shared extends Group {
+  /** The views of the options by their values, in their order. */
+  options: RefObject<Map<unknown, View>>
+  hasChoice: boolean
+}
+
+const RadioButtonsContext = createContext<Shared>({
+  options: { current: new Map() },
+  hasChoice: false,
+  onChange: () => {},
+})
 
 interface RadioButtonsProps<Value> {
+  /** What is chosen, for screen readers: "Altitude". */
+  accessibilityLabel: string
   value?: Value
   onChange: (value: Value) => void
   disabled?: boolean
@@ -22,48 +42,78 @@ interface RadioButtonsProps<Value> {
 }
 
 /** A choice of one among its options. */
-export function RadioButtons<Value>({ children, ...group }: RadioButtonsProps<Value>) {
+export function RadioButtons<Value>({ children, accessibilityLabel, ...group }: RadioButtonsProps<Value>) {
+  const options = useRef(new Map<unknown, View>())
+  const [hasChoice, setHasChoice] = useState(true)
+  useLayoutEffect(() => setHasChoice(options.current.has(group.value)))
   return (
-    <RadioButtonsContext value={group}>
-      <Flex gap="$2" role="radiogroup">
+    <RadioButtonsContext value={{ ...group, options, hasChoice }}>
+      <Flex gap="$2" role="radiogroup" accessibilityLabel={accessibilityLabel}>
         {children}
       </Flex>
     </RadioButtonsContext>
   )
 }
 
+const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 }
+
 function Option({ value, children, testID }: { value: unknown; children?: ReactNode; testID?: string }) {
-  const group = useContext(RadioButtonsContext)
+  const { options, hasChoice, disabled = false, onChange, ...group } = useContext(RadioButtonsContext)
+  const view = useRef<View>(null)
   const checked = group.value === value
-  const press = () => group.onChange(value)
+  const press = () => onChange(value)
+
+  useLayoutEffect(() => {
+    const all = options.current
+    all.set(value, view.current!)
+    return () => {
+      all.delete(value)
+    }
+  }, [value, options])
+
+  // The Tab key stops at the group once, and arrow keys choose within it.
+  function choose(event: KeyPress) {
+    const step = steps[event.key]
+    if (!step && event.key !== ' ') return
+    event.preventDefault()
+    if (!step) return press()
+    const values = [...options.current.keys()]
+    const next = values.at((values.indexOf(value) + step) % values.length)
+    options.current.get(next)?.focus()
+    onChange(next)
+  }
+
   return (
     <Pressable
-      {...(!group.disabled && pressWithKey(' ', press))}
+      {...(!disabled && { onKeyDown: choose })}
+      ref={view}
       accessibilityRole="radio"
       aria-checked={checked}
-      disabled={group.disabled}
+      tabIndex={checked || !hasChoice ? 0 : -1}
+      disabled={disabled}
       onPress={press}
       style={styles.option}
       testID={testID}
     >
-      <Flex row align="center" gap="$2">
-        <Flex center p="$3" style={{ width: 48, height: 48 }} aria-hidden>
-          <Radio
-            checked={checked}
-            disabled={group.disabled}
-            value={value}
-            onChange={group.onChange}
-            tabIndex={-1}
-          />
+      {({ pressed }) => (
+        <Flex row align="center" gap="$2">
+          <Flex center style={styles.place}>
+            <View style={[styles.halo, pressed && styles.pressed]}>
+              <RadioMark checked={checked} disabled={disabled} />
+            </View>
+          </Flex>
+          <B1 style={{ flexShrink: 1 }}>{children}</B1>
         </Flex>
-        <B1 style={{ flexShrink: 1 }}>{children}</B1>
-      </Flex>
+      )}
     </Pressable>
   )
 }
 
 RadioButtons.Option = Option
 
-const styles = StyleSheet.create(theme => ({
-  option: { borderRadius: theme.radius.listItem },
+const styles = StyleSheet.create(({ colors, radius }) => ({
+  option: { borderRadius: radius.listItem },
+  place: { width: 48, height: 48 },
+  halo: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: colors.primary.$20 },
 }))

@@ -32,7 +32,7 @@ export interface SliderProps extends Partial<Passed> {
   renderBubble?: () => ReactNode
   disabled?: boolean
   color?: ColorScalePath
-  accessibilityLabel?: string
+  accessibilityLabel: string
   testID?: string
 }
 

@@ -6,7 +6,8 @@ import { hitSlop, touchArea } from '@/ui/buttons/touchArea'
 import type { Colors } from '@/ui/theme/colors'
 import { ringAround } from '@/ui/theme/ringAround'
 
-interface SwitchProps extends Pick<PressableProps, 'accessibilityLabel' | 'testID'> {
+interface SwitchProps extends Pick<PressableProps, 'testID'> {
+  accessibilityLabel: string
   value?: boolean
   onChange?: (value: boolean) => void
   disabled?: boolean

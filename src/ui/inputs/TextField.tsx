@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
 import { type BlurEvent, type TextInputProps, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
@@ -8,15 +8,17 @@ import { goBack } from '@/ui/frames/goBack'
 import { ArrowLeft, Success, VisibilityOff, VisibilityOn } from '@/ui/icons/icons'
 import { Loader } from '@/ui/images/Loader'
 import { B2, B4 } from '@/ui/text/Type'
+import { useSubmit } from './Form'
 
 type SystemProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'style' | 'numberOfLines'>
 
-export interface TextFieldProps extends SystemProps {
+interface TextFieldBasics extends SystemProps {
   title?: string
   hint?: string
   /** The text to start with when the owner holds no `value`. */
   initialValue?: string
-  textType?: 'password'
+  /** Tells the browser or phone too which password it may fill in. */
+  textType?: 'password' | 'new-password'
   disabled?: boolean
   loading?: boolean
   /** Makes the field stand out while it holds a text. */
@@ -33,6 +35,10 @@ export interface TextFieldProps extends SystemProps {
   onBlur?(): void
   ref?: Ref<TextInput>
 }
+
+/** A field is named by its title, else by its hint. */
+export type TextFieldProps = TextFieldBasics &
+  ({ title: string } | { hint: string } | { accessibilityLabel: string })
 
 export function TextField({
   title,
@@ -59,6 +65,8 @@ export function TextField({
   ref,
   ...inputProps
 }: TextFieldProps) {
+  const id = useId()
+  const submit = useSubmit()
   const { colors } = useUnistyles().theme
   const [text, setText] = useState(value || initialValue || '')
   const [hasFocus, setFocus] = useState(false)
@@ -111,12 +119,18 @@ export function TextField({
     },
   }
 
-  const isPassword = textType === 'password'
+  const isPassword = textType !== undefined
   const isFocused = hasFocus && !disabled
   const isHighlighted = highlight && !disabled && text !== ''
   const isAccepted = isValid && !disabled && !loading && !isFocused && !hasError
   const isRefused = hasError && !disabled
   const offersButton = !loading && (isFocused || isHighlighted)
+
+  // What screen readers add to the name of the field.
+  const notes = [
+    { id: `${id}hint`, text: title && hint },
+    { id: `${id}error`, text: isRefused && errorMessage },
+  ].filter(note => note.text)
 
   return (
     <View
@@ -130,7 +144,11 @@ export function TextField({
           {title}
         </B2>
       )}
-      {!!hint && <B4 weak>{hint}</B4>}
+      {!!hint && (
+        <B4 weak id={`${id}hint`}>
+          {hint}
+        </B4>
+      )}
       <View
         style={[
           styles.row(multiline, backButton),
@@ -152,13 +170,20 @@ export function TextField({
         )}
         <TextInput
           accessibilityLabel={title ?? hint}
+          accessibilityHint={notes.map(note => note.text).join('. ') || undefined}
           placeholder={isPassword ? '********' : undefined}
           placeholderTextColor={colors.stroke.strong}
-          {...(isPassword && { autoComplete: 'current-password', secureTextEntry: !isTextShown })}
+          {...(isPassword && {
+            autoComplete: textType === 'password' ? 'current-password' : textType,
+            secureTextEntry: !isTextShown,
+          })}
+          {...(submit && !multiline && { onSubmitEditing: submit })}
           {...inputProps}
-          {
-            ...{ 'aria-invalid': isRefused } /* unknown to the types of phones */
-          }
+          {...{
+            // Unknown to the types of phones.
+            'aria-invalid': isRefused,
+            'aria-describedby': notes.map(note => note.id).join(' ') || undefined,
+          }}
           aria-disabled={disabled}
           ref={input}
           value={value ?? text}
@@ -193,7 +218,7 @@ export function TextField({
         {loading && <Loader />}
       </View>
       {isRefused && !!errorMessage && (
-        <B4 color="status.red" role="alert">
+        <B4 color="status.red" role="alert" id={`${id}error`}>
           {errorMessage}
         </B4>
       )}

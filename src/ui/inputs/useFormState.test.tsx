@@ -1,5 +1,6 @@
 import '@/ui/theme/register'
 import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Form } from './Form'
 import { TextField } from './TextField'
 import { useFormState } from './useFormState'
 
@@ -7,7 +8,7 @@ const required = (value: string) => (value ? undefined : 'Required')
 const onSubmit = jest.fn()
 let submit: () => Promise<void>
 
-function Form() {
+function Passwords() {
   const form = useFormState({
     fields: {
       password: { defaultValue: '', validate: required },
@@ -19,10 +20,10 @@ function Form() {
   })
   submit = form.handleSubmit(onSubmit)
   return (
-    <>
+    <Form onSubmit={submit}>
       <TextField title="Password" {...form.getFieldProps('password')} />
       <TextField title="Repeated" {...form.getFieldProps('repeated')} />
-    </>
+    </Form>
   )
 }
 
@@ -32,7 +33,7 @@ const errors = () => screen.queryAllByRole('alert').map(({ textContent }) => tex
 
 beforeEach(() => {
   onSubmit.mockReset()
-  render(<Form />)
+  render(<Passwords />)
 })
 
 test('an error shows once its field was left and then follows the text', () => {
@@ -54,9 +55,12 @@ test('a rule sees the other fields and runs only for its own', () => {
   expect(errors()).toEqual([])
 })
 
-test('a submit with errors shows them all and sends nothing', async () => {
-  await act(() => submit())
+test('the Enter key submits; with errors that shows them all and sends nothing', async () => {
+  await act(async () => {
+    fireEvent.keyDown(field('Password'), { key: 'Enter' })
+  })
   expect(errors()).toEqual(['Required', 'Required'])
+  screen.getByRole('textbox', { name: 'Password', description: 'Required' })
   expect(onSubmit).not.toHaveBeenCalled()
 })
 

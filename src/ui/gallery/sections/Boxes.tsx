@@ -106,7 +106,7 @@ export function Boxes() {
         <EmptyListPlaceholder hint="Try a different city, country, airport name or code" />
       </Example>
       <Example name="EmptyPage" column>
-        <EmptyPage>No flight activity available.</EmptyPage>
+        <EmptyPage>{'No flight activity available.'}</EmptyPage>
       </Example>
       <Example name="EmptyPlaceholder" column>
         <EmptyPlaceholder

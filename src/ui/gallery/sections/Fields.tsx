@@ -4,10 +4,10 @@ import { Example, Section } from '@/ui/gallery/Section'
 import { Aircraft, Airport, Radar } from '@/ui/icons/icons'
 import { Dropdown } from '@/ui/inputs/Dropdown'
 import { DropdownOption } from '@/ui/inputs/DropdownOption'
+import { Form } from '@/ui/inputs/Form'
 import { TextField } from '@/ui/inputs/TextField'
 import { useFormState } from '@/ui/inputs/useFormState'
 import { validateEmail } from '@/ui/inputs/validateEmail'
-import { Flex } from '@/ui/layout/Flex'
 import { B2 } from '@/ui/text/Type'
 
 function SignIn() {
@@ -26,7 +26,7 @@ function SignIn() {
     setSent(email)
   })
   return (
-    <Flex gap="$3">
+    <Form onSubmit={submit}>
       <TextField
         title="Email"
         keyboardType="email-address"
@@ -38,7 +38,7 @@ function SignIn() {
         Sign in
       </Button>
       {!!sent && <B2 weak>{`Signed in as ${sent}`}</B2>}
-    </Flex>
+    </Form>
   )
 }
 
@@ -63,7 +63,7 @@ export function Fields() {
         <TextField placeholder="Search" backButton onBackPress={() => {}} accessibilityLabel="Search" />
         <TextField title="Message" multiline initialValue={'Six lines\nof text'} />
       </Example>
-      <Example name="useFormState" column>
+      <Example name="Form, useFormState" column>
         <SignIn />
       </Example>
       <Example name="Dropdown" column>

@@ -40,11 +40,11 @@ export function Inputs() {
         </Flex>
       </Example>
       <Example name="RadioButtons" column>
-        <RadioButtons value={unit} onChange={setUnit}>
+        <RadioButtons accessibilityLabel="Altitude" value={unit} onChange={setUnit}>
           <RadioButtons.Option value="ft">Feet</RadioButtons.Option>
           <RadioButtons.Option value="m">Metres</RadioButtons.Option>
         </RadioButtons>
-        <RadioButtons value="m" onChange={setUnit} disabled>
+        <RadioButtons accessibilityLabel="Altitude" value="m" onChange={setUnit} disabled>
           <RadioButtons.Option value="ft">Feet, disabled</RadioButtons.Option>
           <RadioButtons.Option value="m">Metres, disabled</RadioButtons.Option>
         </RadioButtons>
@@ -62,8 +62,13 @@ export function Inputs() {
             bubble={value => `${Math.round(value * 100)}%`}
             accessibilityLabel="Opacity"
           />
-          <Slider value={opacity * 100} setValue={value => setOpacity(value / 100)} color="status.blue" />
-          <Slider value={60} setValue={() => {}} disabled />
+          <Slider
+            value={opacity * 100}
+            setValue={value => setOpacity(value / 100)}
+            color="status.blue"
+            accessibilityLabel="Brightness"
+          />
+          <Slider value={60} setValue={() => {}} disabled accessibilityLabel="Disabled" />
         </Flex>
       </Example>
       <Example name="SliderThumb">
