@@ -17,7 +17,6 @@ export function PageScrollView({
 }: PageScrollViewProps) {
   return (
     <FrameScrollView
-      keyboardShouldPersistTaps="handled"
       refreshControl={usePageRefresh({ isRefreshing, onRefresh, disablePullToRefresh })}
       {...scrollProps}
       contentContainerStyle={[styles.content, contentContainerStyle]}
