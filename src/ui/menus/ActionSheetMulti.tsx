@@ -1,4 +1,4 @@
-import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet'
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { createContext, useContext } from 'react'
 import { t } from '@/i18n/i18n'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -56,11 +56,7 @@ export function ActionSheetMulti({
         enableContentPanningGesture={!isLong}
         {...frameProps}
       >
-        {isLong ? (
-          <BottomSheetScrollView>{content}</BottomSheetScrollView>
-        ) : (
-          <BottomSheetView>{content}</BottomSheetView>
-        )}
+        {isLong ? <BottomSheetScrollView>{content}</BottomSheetScrollView> : content}
       </ActionSheetFrame>
     </HeadContext>
   )

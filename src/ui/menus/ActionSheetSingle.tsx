@@ -1,4 +1,3 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet'
 import { useEffect, useState } from 'react'
 import { type TextKey, t } from '@/i18n/i18n'
 import { Button } from '@/ui/buttons/Button'
@@ -30,9 +29,7 @@ export function ActionSheetSingle({
   const question = { title, description, confirmation, actionStyle, actionLabel, cancelLabel }
   return (
     <ActionSheetFrame label={title} handleComponent={null} {...frameProps}>
-      <BottomSheetView>
-        <Question {...question} />
-      </BottomSheetView>
+      <Question {...question} />
     </ActionSheetFrame>
   )
 }

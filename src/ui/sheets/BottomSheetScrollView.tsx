@@ -1,8 +1,10 @@
 import { BottomSheetScrollView as SystemScrollView } from '@gorhom/bottom-sheet'
 import type { ComponentProps } from 'react'
 import { type ScrollViewProps, View } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { isIOS } from '@/ui/screen'
+import { useVisiblePart } from './visiblePart'
 
 type SystemProps = ComponentProps<typeof SystemScrollView>
 
@@ -17,9 +19,11 @@ export function BottomSheetScrollView({
   ...scrollProps
 }: BottomSheetScrollViewProps) {
   return (
-    <SystemScrollView {...(scrollProps as SystemProps)}>
-      <View style={[styles.content, contentContainerStyle]}>{children}</View>
-    </SystemScrollView>
+    <Animated.View style={useVisiblePart()}>
+      <SystemScrollView {...(scrollProps as SystemProps)}>
+        <View style={[styles.content, contentContainerStyle]}>{children}</View>
+      </SystemScrollView>
+    </Animated.View>
   )
 }
 
@@ -30,9 +34,11 @@ export function ScrollableBottomSheetScrollView({
   ...scrollProps
 }: BottomSheetScrollViewProps) {
   return (
-    <SystemScrollView {...(scrollProps as SystemProps)} contentContainerStyle={grow}>
-      <View style={[styles.content, contentContainerStyle, grow]}>{children}</View>
-    </SystemScrollView>
+    <Animated.View style={useVisiblePart()}>
+      <SystemScrollView {...(scrollProps as SystemProps)} contentContainerStyle={grow}>
+        <View style={[styles.content, contentContainerStyle, grow]}>{children}</View>
+      </SystemScrollView>
+    </Animated.View>
   )
 }
 

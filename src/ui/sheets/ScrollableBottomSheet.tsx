@@ -1,7 +1,5 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet'
 import { createContext, type ReactNode, type Ref, useContext, useImperativeHandle, useState } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { TopBar } from '@/ui/frames/TopBar'
 import { Close } from '@/ui/icons/icons'
@@ -11,6 +9,7 @@ import { Sheet, type SheetSettings } from './Sheet'
 import { SheetDialog } from './SheetDialog'
 import { type SnapPoint, useSnapPoints } from './snapPoints'
 import { useSheetMoves } from './useSheetMoves'
+import { FitsVisiblePart } from './visiblePart'
 
 export interface ScrollableBottomSheetProps extends SheetSettings {
   title?: string
@@ -28,7 +27,6 @@ export interface ScrollableBottomSheetProps extends SheetSettings {
 interface Frame {
   title?: string
   onCloseRequest(): void
-  setHandleHeight(height: number): void
   setContainerHeight(height: number): void
 }
 
@@ -36,15 +34,13 @@ interface Frame {
 const FrameContext = createContext({} as Frame)
 
 function TitleHandle() {
-  const { title, onCloseRequest, setHandleHeight } = useContext(FrameContext)
+  const { title, onCloseRequest } = useContext(FrameContext)
   return (
-    <View onLayout={({ nativeEvent }) => setHandleHeight(nativeEvent.layout.height)}>
-      <TopBar
-        type="sheet"
-        title={title}
-        actions={[{ action: 'close', icon: Close, label: t('close'), onPress: onCloseRequest }]}
-      />
-    </View>
+    <TopBar
+      type="sheet"
+      title={title}
+      actions={[{ action: 'close', icon: Close, label: t('close'), onPress: onCloseRequest }]}
+    />
   )
 }
 
@@ -59,7 +55,7 @@ function Backdrop({ style }: { style?: StyleProp<ViewStyle> }) {
   )
 }
 
-/** A titled sheet whose content fills exactly its visible part. */
+/** A titled sheet whose scroll areas fill exactly its visible part. */
 export function ScrollableBottomSheet({
   title,
   snapPoints,
@@ -71,14 +67,9 @@ export function ScrollableBottomSheet({
   ...settings
 }: ScrollableBottomSheetProps) {
   const [index, setIndex] = useState(firstIndex)
-  const [handleHeight, setHandleHeight] = useState(0)
   const [containerHeight, setContainerHeight] = useState(0)
   const points = useSnapPoints(snapPoints, containerHeight)
   const { sheet, start, onLayout, move } = useSheetMoves(firstIndex)
-  const position = useSharedValue(0)
-  const visiblePart = useAnimatedStyle(() => ({
-    height: Math.max(0, containerHeight - position.value - handleHeight),
-  }))
 
   useImperativeHandle(ref, () => ({
     index,
@@ -101,13 +92,12 @@ export function ScrollableBottomSheet({
 
   const isOpen = index !== -1
   return (
-    <FrameContext value={{ title, onCloseRequest, setHandleHeight, setContainerHeight }}>
+    <FrameContext value={{ title, onCloseRequest, setContainerHeight }}>
       <SheetDialog isOpen={isOpen} label={title} onEscape={onCloseRequest} onLayout={onLayout}>
         <Sheet
           key={start}
           ref={sheet}
           index={Math.min(start, points.length - 1)}
-          animatedPosition={position}
           handleComponent={TitleHandle}
           backdropComponent={isOpen ? Backdrop : undefined}
           enableContentPanningGesture={false}
@@ -119,13 +109,9 @@ export function ScrollableBottomSheet({
           }}
           onClose={onCloseRequest}
         >
-          <BottomSheetView style={fill}>
-            <Animated.View style={visiblePart}>{children}</Animated.View>
-          </BottomSheetView>
+          <FitsVisiblePart value>{children}</FitsVisiblePart>
         </Sheet>
       </SheetDialog>
     </FrameContext>
   )
 }
-
-const fill = { flex: 1 }

@@ -2,12 +2,16 @@ import SystemSheet, {
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
   type BottomSheetProps,
+  BottomSheetView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet'
 import { type ReactNode, type Ref, useCallback } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { SheetHandle } from '@/ui/frames/SheetHandle'
+import { StandingContext, useStanding } from './Later'
+import { SheetHead } from './SheetHead'
+import { useSheetGestures } from './useSheetGestures'
 
 /** What callers can set of the sheet itself. It goes before what the kit sets. */
 export type SheetSettings = Omit<BottomSheetProps, 'snapPoints' | 'onClose' | 'children'>
@@ -30,7 +34,18 @@ function SheetBackground({ style }: BottomSheetBackgroundProps) {
 }
 
 /** The sheet component in the kit's look. */
-export function Sheet({ duration = 300, onMeasure, children, ...settings }: SheetProps) {
+export function Sheet({
+  duration = 300,
+  onMeasure,
+  onAnimate,
+  handleComponent = Handle,
+  enableHandlePanningGesture = true,
+  enableDynamicSizing = false,
+  style,
+  children,
+  ...settings
+}: SheetProps) {
+  const { isStanding, onSlide } = useStanding(duration)
   // Touches beside the sheet reach what lies under it.
   const Backdrop = useCallback(
     ({ style }: BottomSheetBackdropProps) => (
@@ -42,25 +57,52 @@ export function Sheet({ duration = 300, onMeasure, children, ...settings }: Shee
     ),
     [onMeasure],
   )
+  const head = handleComponent && (
+    <SheetHead component={handleComponent} isDraggable={enableHandlePanningGesture} />
+  )
   return (
     <SystemSheet
       animationConfigs={useBottomSheetTimingConfigs({ duration })}
-      handleComponent={Handle}
       backdropComponent={Backdrop}
       backgroundComponent={SheetBackground}
+      gestureEventsHandlersHook={useSheetGestures}
       enablePanDownToClose
-      enableHandlePanningGesture
-      enableDynamicSizing={false}
+      // Pulled further than it goes, the sheet would lay out its content anew in every frame.
+      enableOverDrag={false}
+      overDragResistanceFactor={0}
       // Else screen readers take the whole sheet for one slider.
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
       {...settings}
+      enableDynamicSizing={enableDynamicSizing}
+      handleComponent={null}
+      onAnimate={(from, to, ...positions) => {
+        onSlide(to)
+        onAnimate?.(from, to, ...positions)
+      }}
+      style={[ownLayer, style]}
     >
-      {children}
+      <StandingContext value={isStanding}>
+        {enableDynamicSizing ? (
+          <BottomSheetView>
+            {head}
+            {children}
+          </BottomSheetView>
+        ) : (
+          <>
+            {head}
+            <View style={fill}>{children}</View>
+          </>
+        )}
+      </StandingContext>
     </SystemSheet>
   )
 }
+
+// Browsers then move the sheet without drawing it.
+const ownLayer = { willChange: 'transform' } as object
+const fill = { flex: 1 }
 
 const styles = StyleSheet.create(theme => ({
   background: {

@@ -1,6 +1,5 @@
 // Stands in for the sheet component in tests, where nothing is laid out: it moves within its time and reports.
 import {
-  type ComponentType,
   createContext,
   type ReactNode,
   type Ref,
@@ -13,7 +12,6 @@ import {
 
 interface FakeSheetProps {
   animationConfigs: { duration: number }
-  handleComponent?: ComponentType | null
   onAnimate?(from: number, to: number): void
   onClose?(): void
   children?: ReactNode
@@ -22,14 +20,7 @@ interface FakeSheetProps {
 
 const SheetContext = createContext({ close: () => {} })
 
-export default function FakeSheet({
-  animationConfigs,
-  handleComponent: Handle,
-  onAnimate,
-  onClose,
-  children,
-  ref,
-}: FakeSheetProps) {
+export default function FakeSheet({ animationConfigs, onAnimate, onClose, children, ref }: FakeSheetProps) {
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined)
   const sheet = {
     close() {
@@ -41,15 +32,13 @@ export default function FakeSheet({
   useImperativeHandle(ref, () => sheet)
   const open = useEffectEvent(() => onAnimate?.(-1, 0))
   useEffect(() => open(), [])
-  return (
-    <SheetContext value={sheet}>
-      {Handle && <Handle />}
-      {children}
-    </SheetContext>
-  )
+  return <SheetContext value={sheet}>{children}</SheetContext>
 }
 
 export const BottomSheetView = ({ children }: { children?: ReactNode }) => children
 export const BottomSheetScrollView = BottomSheetView
 export const useBottomSheet = () => useContext(SheetContext)
 export const useBottomSheetTimingConfigs = (configs: object) => configs
+export const useBottomSheetInternal = () => ({})
+const drag = { handleOnStart() {}, handleOnChange() {}, handleOnEnd() {}, handleOnFinalize() {} }
+export const useBottomSheetGestureHandlers = () => ({ handlePanGestureHandler: drag })

@@ -26,7 +26,7 @@ export function Tabs({ children, initialTab, disableSwipe = false, scrollable = 
   return (
     <NavigationIndependentTree>
       <NavigationContainer documentTitle={{ enabled: false }}>
-        <Flex grow={1}>
+        <Flex grow={1} shrink={1}>
           <Navigator.Navigator
             initialRouteName={initialTab}
             backBehavior="none"
@@ -59,7 +59,7 @@ interface TabProps extends TabOptionEntry {
 /** `Tabs` makes the tab bar of its name, label and icon. */
 function Tab({ children }: TabProps) {
   return (
-    <Flex grow={1} style={styles.page}>
+    <Flex grow={1} shrink={1} style={styles.page}>
       {children}
     </Flex>
   )
