@@ -1,4 +1,5 @@
-import { Image } from 'react-native'
+import { Image, View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
 import { countriesStationsList } from '@/api/reference/countries'
 import { countries } from '@/api/reference/countryFlags'
 import { GenCountryFlag } from './GenCountryFlag'
@@ -14,6 +15,17 @@ interface FlagProps {
 export function Flag({ countryCode = '', size = 'xs' }: FlagProps) {
   const code = countryCode.length === 2 ? countryCode : countriesStationsList[countryCode]
   const flag = code && countries[code]
-  if (flag) return <Image source={flag} style={sizes[size]} />
-  return <GenCountryFlag {...sizes[size]} style={{ borderWidth: 1, borderRadius: 3 }} />
+  if (!flag) return <GenCountryFlag {...sizes[size]} style={styles.unknown} />
+  return (
+    <View>
+      <Image source={flag} style={sizes[size]} />
+      <View style={styles.edge} />
+    </View>
+  )
 }
+
+const styles = StyleSheet.create(({ colors }) => ({
+  unknown: { borderWidth: 1, borderColor: colors.stroke.weak, borderRadius: 3 },
+  // White fields would vanish on a light ground.
+  edge: { position: 'absolute', inset: 0, borderWidth: 1, borderColor: colors.gray.$15 },
+}))
