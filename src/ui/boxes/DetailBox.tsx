@@ -137,6 +137,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   grown: { flexGrow: 1 },
   box: (isTall: boolean) => ({
     flexGrow: 1,
+    justifyContent: isTall ? 'center' : undefined,
     gap: spacing.$2,
     minHeight: 48,
     paddingHorizontal: spacing.$3,

@@ -15,7 +15,7 @@ interface HeaderRowProps {
 export function HeaderRow({ children, bold = false, color = 'text.weak', styles }: HeaderRowProps) {
   return (
     <View style={styles?.headerRow}>
-      <B3 bold={bold} color={color} role="heading">
+      <B3 bold={bold} color={color} heading={2}>
         {children}
       </B3>
     </View>

@@ -6,7 +6,7 @@ import { B3, T3 } from '@/ui/text/Type'
 export function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <Flex gap="$4" p="$4" style={styles.section}>
-      <T3>{title}</T3>
+      <T3 heading={2}>{title}</T3>
       {children}
     </Flex>
   )
