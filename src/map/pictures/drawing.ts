@@ -19,7 +19,8 @@ export interface Look {
 }
 
 const LARGE = { side: 44, scale: 0.1 }
-const SMALL = { side: 32, scale: 0.074 }
+const SMALL = { side: 24, scale: 0.054 }
+const CAR = 0.7 // ground vehicles stand among jets, and should look it
 
 const PALETTES = {
   flying: { body: '#ffdf7e', wing: '#ffc222', engine: '#c78800', line: '#7d5600', edge: '#2e2409' },
@@ -34,13 +35,14 @@ export function drawAircraft(type: string, look: Look): Drawing {
     file: `${type}/${look.selected ? 'hl_' : ''}${look.airborne ? 'of' : 'og'}_00-${look.large ? '' : 's'}`,
     width: side,
     height: side,
-    svg: () => aircraftSvg(outlines[type]!, look),
+    svg: () => aircraftSvg(outlines[type]!, look, type === 'CAR' ? CAR : 1),
   }
 }
 
-function aircraftSvg(layers: Layer[], { selected, large, airborne }: Look) {
+function aircraftSvg(layers: Layer[], { selected, large, airborne }: Look, size: number) {
   const palette = PALETTES[selected ? 'selected' : airborne ? 'flying' : 'parked']
-  const { side, scale } = large ? LARGE : SMALL
+  const { side, scale: full } = large ? LARGE : SMALL
+  const scale = full * size
   const line = (path: string, colour: string, points: number, opacity = 1) =>
     `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${(points / scale).toFixed(1)}" stroke-opacity="${opacity}"/>`
 

@@ -16,7 +16,7 @@ function ring(file: string, side: number): Drawing {
 }
 
 /** Rings under aircraft tracked by satellite: small, large. */
-export const rings = [ring('satellite-s', 34), ring('satellite-', 46)]
+export const rings = [ring('satellite-s', 26), ring('satellite-', 46)]
 
 /** A pin whose tip stands at 80 % of the small and 90 % of the large picture's height. */
 function pin(file: string, colour: string, large: boolean): Drawing {

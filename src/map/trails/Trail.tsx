@@ -15,6 +15,9 @@ interface TrailProps {
   index: number
 }
 
+// Thin lines read on every ground over a soft edge, dark ones over a light one.
+const edgeOf = (color: string) => (color === estimatedColor ? 'rgba(255,255,255,0.45)' : 'rgba(20,24,32,0.4)')
+
 /** One piece of a flight's trail; a flight plan has a dot at each of its waypoints. */
 export const Trail = memo(
   ({ trail: { coords, color = estimatedColor, colors, fake, fpla }, fid, index }: TrailProps) => {
@@ -22,6 +25,14 @@ export const Trail = memo(
     const isSingle = fake || oneColour.includes(color)
     return (
       <>
+        <Polyline
+          coordinates={coords}
+          strokeColor={edgeOf(color)}
+          strokeWidth={3.5}
+          lineDashPattern={dashes[color]}
+          geodesic
+          zIndex={3}
+        />
         <Polyline
           key={isSingle ? 'single' : 'actual'}
           coordinates={coords}
