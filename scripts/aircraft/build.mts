@@ -46,7 +46,7 @@ for (const { file, svg } of drawings) {
   const drawn = UPNG.decode(new Resvg(svg(), { fitTo: { mode: 'zoom', value: DENSITY } }).render().asPng())
   writeFileSync(target, Buffer.from(UPNG.encode(UPNG.toRGBA8(drawn), drawn.width, drawn.height, COLOURS)))
 }
-const lines = drawings.map(({ file }) => `'${file}': require('../../assets/icons/aircraft/${file}.png'),`)
+const lines = drawings.map(({ file }) => `'${file}': require('@/assets/icons/aircraft/${file}.png'),`)
 writeFileSync(
   path('map/pictures/files.ts'),
   `// Made by scripts/aircraft/build.mts.
