@@ -14,6 +14,7 @@ import { WarningLabel } from '@/map/controls/WarningLabel'
 import { baseMap } from '@/map/grounds/baseMap'
 import { OpacityLayer } from '@/map/grounds/OpacityLayer'
 import { mapScreenStyles } from '@/map/styles'
+import { loadCardFonts } from '@/platform/fonts'
 import { MapView } from '@/platform/map/MapView'
 import type { MapHandle } from '@/platform/map/types'
 import { screen } from '@/platform/screen'
@@ -78,7 +79,10 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
     splashEnd.current = Date.now() + 500
     if (getState().settings.firstTimeOpen) recenter()
   }
-  const uncover = () => setTimeout(() => screen.hideSplash(), splashEnd.current - Date.now())
+  function uncover() {
+    setTimeout(() => screen.hideSplash(), splashEnd.current - Date.now())
+    loadCardFonts()
+  }
 
   if (!useIsMapWanted(params.initialRoute)) return null
   const surroundings = {
