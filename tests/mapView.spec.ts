@@ -90,6 +90,19 @@ test('a press finds the topmost marker at once, else the topmost polygon after a
   await expect.poll(() => takeEvents(page)).toEqual(['region'])
 })
 
+test('a drag that begins while the page is busy is no long press', async ({ page }) => {
+  await takeEvents(page)
+  await page.mouse.move(200, 300)
+  await page.mouse.down()
+  const busy = page.evaluate(() => {
+    const end = performance.now() + 800
+    while (performance.now() < end);
+  })
+  await Promise.all([busy, page.mouse.move(240, 300), page.mouse.move(280, 300)])
+  await page.mouse.up()
+  expect(await nextEvents(page)).toEqual(['region'])
+})
+
 test('the region is told once, when the map has come to rest', async ({ page }) => {
   await takeEvents(page)
   const center = (latitude: number) => ({ center: { latitude, longitude: 10 } })

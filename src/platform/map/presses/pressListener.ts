@@ -13,6 +13,8 @@ export interface PressActions {
 const STILL = 10 // points that a press may wander
 const DRAG_START = 3
 const LONG = 500 // ms
+const LATE = 50 // ms
+const CATCH_UP = 100 // ms
 const SECOND_TAP = 250 // ms
 const SECOND_TAP_REACH = 30 // points
 
@@ -44,7 +46,7 @@ export class PressListener {
 
   remove() {
     this.listening.abort()
-    clearTimeout(this.longTimer)
+    this.endPress()
     clearTimeout(this.firstTap?.timer)
   }
 
@@ -58,7 +60,7 @@ export class PressListener {
     this.start = this.pointOf(event)
     if (event.button === 0) {
       this.origin = this.start
-      this.longTimer = window.setTimeout(() => this.longPress(), LONG)
+      this.waitForLongPress(LONG)
     }
   }
 
@@ -102,6 +104,15 @@ export class PressListener {
       press?.()
     }, SECOND_TAP)
     this.firstTap = { point, timer, press }
+  }
+
+  // After a busy moment of the page the timer comes before moves that were made long ago: they get time to arrive.
+  private waitForLongPress(duration: number) {
+    const due = performance.now() + duration
+    this.longTimer = window.setTimeout(() => {
+      if (performance.now() - due > LATE) this.waitForLongPress(CATCH_UP)
+      else this.longPress()
+    }, duration)
   }
 
   private longPress() {
