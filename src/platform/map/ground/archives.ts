@@ -6,13 +6,13 @@ const TABLE = 4096 // bytes that hold the first table of each file; the library 
 const PATIENCE = 2000 // milliseconds between two tries
 
 declare global {
-  /** First tables by address of their file; the page asks for them while the app's code is still on its way. */
-  var groundTables: Record<string, Promise<Response>> | undefined
+  /** The first bytes of files by address; the page asks for them while the app's code is still on its way. */
+  var groundStarts: Record<string, Promise<Response>> | undefined
 }
 
-async function takeTable(address: string): Promise<RangeResponse | undefined> {
-  const request = globalThis.groundTables?.[address]
-  delete globalThis.groundTables?.[address]
+async function takeStart(address: string): Promise<RangeResponse | undefined> {
+  const request = globalThis.groundStarts?.[address]
+  delete globalThis.groundStarts?.[address]
   const response = await request?.catch(() => undefined)
   if (response?.status !== 206) return
   const etag = response.headers.get('Etag') ?? undefined
@@ -21,12 +21,22 @@ async function takeTable(address: string): Promise<RangeResponse | undefined> {
 
 /** A file of tiles. Without a connection it waits for one: neither the library nor the map would ask again. */
 class Archive extends FetchSource {
+  private start?: RangeResponse // holds further tables of some files
+
   override async getBytes(offset: number, length: number, signal?: AbortSignal, etag?: string) {
-    const table = offset === 0 && (await takeTable(this.getKey()))
-    if (table) return table
+    if (offset === 0) {
+      this.start = (await takeStart(this.getKey())) ?? (await this.read(0, TABLE, signal, etag))
+      return this.start
+    }
+    const { start } = this
+    if (!start || offset + length > start.data.byteLength) return this.read(offset, length, signal, etag)
+    return { ...start, data: start.data.slice(offset, offset + length) }
+  }
+
+  private async read(offset: number, length: number, signal?: AbortSignal, etag?: string) {
     for (;;) {
       try {
-        return await super.getBytes(offset, offset === 0 ? TABLE : length, signal, etag)
+        return await super.getBytes(offset, length, signal, etag)
       } catch (error) {
         if (!(error instanceof TypeError)) throw error // which is what `fetch` says of a lost connection
       }
