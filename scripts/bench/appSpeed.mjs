@@ -37,8 +37,11 @@ function storedState(mapOptions) {
   )
 }
 
-async function openApp(browser, mapOptions = {}) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+const phone = { width: 390, height: 844 }
+const tablet = { width: 1180, height: 820 } // a phone shows no labels for so many aircraft
+
+async function openApp(browser, mapOptions = {}, viewport = phone) {
+  const context = await browser.newContext({ viewport })
   const page = await context.newPage()
   await page.addInitScript(root => {
     window.__platformSetup = { storage: { root } }
@@ -146,16 +149,22 @@ async function measureStart(browser) {
 
 async function measureFrames(browser) {
   const results = []
-  const measure = async (title, goal, flights, work, options) => {
+  const measure = async (title, goal, flights, work, options, viewport) => {
     await limitWorld(flights)
-    const { context, page } = await openApp(browser, options)
+    const { context, page } = await openApp(browser, options, viewport)
     await page.goto(address)
     await drawn(page)
     await page.waitForTimeout(4000)
     results.push({ title, value: await work(page), unit: 'ms', goal })
     await context.close()
   }
-  const glide = page => frameWork(page, () => page.waitForTimeout(5000))
+  const glide = async page => {
+    const labels = await page.evaluate(
+      "window.__platform.map('map').markers().filter(marker => !marker.picture).length",
+    )
+    if (labels < 100) throw new Error(`Only ${labels} labels show: there is nothing to measure.`)
+    return frameWork(page, () => page.waitForTimeout(5000))
+  }
   // The browser translates busy code while it runs, and other programs only ever add to a time: the best drag counts.
   const pan = async page => {
     const works = []
@@ -167,7 +176,7 @@ async function measureFrames(browser) {
       await page.evaluate(startPlayback)
       await page.waitForTimeout(12_000)
     })
-  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, { showLabels: true })
+  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, { showLabels: true }, tablet)
   await measure('panning under 1,500 aircraft, a frame', 4, 1500, pan)
   await measure('playback of 1,500 aircraft, a frame', 5, 1500, playBack)
   const still = { showEmergencyAnimation: false, showMostTrackedAnimation: false }
