@@ -25,7 +25,7 @@ export function filterFlights(
     if (key !== 'airport') dispatch(setFitElements(settings.filterAutoFit))
     if (entities.includes(key)) {
       dispatch(resetFilter())
-      changed = { [key]: value }
+      changed = { [key]: value, flightid: current.flightid } // the open flight card stays
       if (key === 'airport') dispatch(checkAirport(value))
     } else changed = { ...changed, [key]: value }
     dispatch(updateFilter({ enabled: true }))

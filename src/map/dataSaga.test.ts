@@ -3,6 +3,9 @@ import type { FlightMarker } from '@/api/markers/types'
 import { makeStore } from '@/app/store'
 import { shouldUpdateMap } from '@/core/navigation'
 import { makePlayback } from '@/playback/playback'
+import { bindStore } from '@/store/access'
+import { makeRegionChanges } from './camera/regionChanges'
+import { toggleFollowFlight } from './mapCardsSlice'
 import { updateMapFilter } from './mapFiltersSlice'
 import { fetchData } from './mapMarkersSlice'
 
@@ -38,6 +41,31 @@ test('the aircraft vanish with the third failure, and the next answer brings all
   request.mockResolvedValue([[aircraft], 2345, {}])
   await passes(1)
   expect(store.getState().mapMarkers).toMatchObject({ data: [aircraft], errorCount: 0, error: false })
+})
+
+test('the map that follows an aircraft lets a slow answer arrive, and asks for all aircraft after it', async () => {
+  bindStore(store)
+  let arrive = () => {}
+  request.mockReturnValue(
+    new Promise(resolve => {
+      arrive = () => resolve([[aircraft], 1234, {}])
+    }),
+  )
+  store.dispatch(fetchData())
+  store.dispatch(toggleFollowFlight())
+  const move = makeRegionChanges(() => 390)
+  for (let step = 0; step < 250; step++)
+    move({ latitude: 50, longitude: step / 100, latitudeDelta: 5, longitudeDelta: 3 })
+  expect(request).toHaveBeenCalledTimes(1)
+  expect(store.getState().mapRegion.region.longitude).toBe(2.4)
+
+  arrive()
+  await passes(0.5)
+  expect(store.getState()).toMatchObject({
+    mapMarkers: { data: [aircraft] },
+    mapFilters: { timestamp: false },
+  })
+  store.dispatch(toggleFollowFlight())
 })
 
 test('a hidden map asks nothing, but a forced pass always does, and only once', async () => {

@@ -20,6 +20,7 @@ import {
   markersFailed,
   markersLoaded,
   repeatFetching,
+  selectIsEmptied,
   setLastMapUpdate,
 } from './mapMarkersSlice'
 import { lastTrailsLoaded } from './mapRoutesSlice'
@@ -79,9 +80,11 @@ function* updateMarkers(bounds: boolean, emptyAnswers: number) {
   const answer = yield* call(ajaxFlights, ...args, bounds, state.user.data)
   const [markers, newestTime, trails] = answer
 
-  const { mapOptions, mapFilters } = yield* select((root: RootState) => root)
+  const { mapOptions, mapFilters, mapRegion } = yield* select((root: RootState) => root)
   yield* put(markersLoaded(answer, getMaxVisibleLabels(mapOptions)))
-  yield* put(updateFilterTimestamp(newestTime || false))
+  // Where the map has moved on meanwhile, the next answer has to hold every aircraft, also still ones.
+  const isWhole = mapRegion.region === state.mapRegion.region
+  yield* put(updateFilterTimestamp((isWhole && newestTime) || false))
   if (!markers.length) reportEmptyMap(state, answer)
   if (showLastTrails) yield* put(lastTrailsLoaded(trails, mapFilters.filters.flightid))
 
@@ -95,8 +98,7 @@ function* updateMarkers(bounds: boolean, emptyAnswers: number) {
 function* markersFailure() {
   yield* put(markersFailed())
   // The map is empty from the third failure on: the next answer has to hold every aircraft, also still ones.
-  const isEmptied = yield* select((state: RootState) => state.mapMarkers.errorCount >= 3)
-  if (isEmptied) yield* put(updateFilterTimestamp(false))
+  if (yield* select(selectIsEmptied)) yield* put(updateFilterTimestamp(false))
 }
 
 const isMapInUse = (state: RootState) => shouldUpdateMap() && !state.search.randomSearch

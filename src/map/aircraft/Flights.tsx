@@ -88,12 +88,7 @@ export function Flights({ map, ...surroundings }: FlightsProps) {
 
 type MarkerCallbacks = Pick<
   QZMarkerProps,
-  | 'onPress'
-  | 'markerSelectedMoved'
-  | 'markerAdded'
-  | 'markerRemoved'
-  | 'markerSelectedRemoved'
-  | 'updateFlightCard'
+  'onPress' | 'markerSelectedMoved' | 'markerAdded' | 'markerRemoved' | 'updateFlightCard'
 >
 
 function useMarkerCallbacks(
@@ -106,7 +101,7 @@ function useMarkerCallbacks(
 
   const [callbacks] = useState(
     (): MarkerCallbacks => ({
-      onPress: selection.markerClick,
+      onPress: selection.press,
       markerSelectedMoved(id, position, isReport, previousSource, source) {
         const { mapFilters, mapRoutes, mapCards } = getState()
         const isSelected = Number(id) === Number(mapFilters.filters.flightid)
@@ -117,7 +112,6 @@ function useMarkerCallbacks(
       },
       markerAdded: marker => drawn.set(marker.data.id, marker),
       markerRemoved: id => drawn.delete(id),
-      markerSelectedRemoved: id => selection.deselectMarker(id),
       updateFlightCard: flight => dispatch(fetchFlightCard(flight, false)),
     }),
   )

@@ -52,7 +52,6 @@ export interface QZMarkerProps {
   ): void
   markerAdded?(marker: QZMarker): void
   markerRemoved?(id: string): void
-  markerSelectedRemoved?(id: string): void
   updateFlightCard?(flight: { id: number }): void
 }
 
@@ -113,10 +112,8 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
   }
 
   override componentWillUnmount() {
-    const { markerRemoved, markerSelectedRemoved } = this.props
     this.motion.stop()
-    markerRemoved?.(this.data.id)
-    if (this.isSelected) markerSelectedRemoved?.(this.data.id)
+    this.props.markerRemoved?.(this.data.id)
   }
 
   /**

@@ -28,88 +28,122 @@ export interface SelectionSurroundings {
   dimensions: { width: number; height: number; scale: number }
 }
 
+/** An aircraft as the map draws it. */
+export type DrawnAircraft = Pick<QZMarker, 'data' | 'position'>
+
 const CAMERA_MOVE = 400 // ms
 
-function makeSelection(surroundings: () => SelectionSurroundings) {
-  let selected: QZMarker | undefined
-  let movingUntil = 0
-  const isMoving = () => Date.now() < movingUntil
+const selectedId = () => Number(getState().mapFilters.filters.flightid) || 0
+const isFleetMode = () => getState().settings.map === 'fleet-tracker'
 
-  function moveCamera({ position }: QZMarker, press?: Press) {
+function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<string, DrawnAircraft>) {
+  let shownId = 0 // the flight that card and camera have turned to
+  let movingUntil = 0
+
+  function moveCamera({ position }: DrawnAircraft, press: Press) {
     const { mapController, fullScreen: isSplitView, edgePaddingWidth, dimensions } = surroundings()
     const hasCard = hasFlightCard(getState().mapCards)
     const edgePadding = selectionPadding(press, { hasCard, isSplitView, edgePaddingWidth, dimensions })
     if (!edgePadding || !validate(position)) return
-    const zoom = press && 'zoom' in press ? press.zoom : undefined
+    const zoom = 'zoom' in press ? press.zoom : undefined
     mapController('animateCamera', position, CAMERA_MOVE, { edgePadding, animated: true, zoom })
     movingUntil = Date.now() + CAMERA_MOVE + 50
   }
 
-  function deselectMarker(fid: string | number, clearsFilter = false, closesCard = true) {
-    if (!shouldUpdateMap()) return
-    const { settings, mapCards, user } = getState()
-    const isFleet = settings.map === 'fleet-tracker'
-    selected = undefined
-    if (clearsFilter) dispatch(updateMapFilter({ flightid: null, ff: isFleet }))
+  /** Ends what belongs to the shown flight alone. */
+  function leave() {
+    const { mapCards, user } = getState()
     if (mapCards.seeRoute) dispatch(toggleSeeRoute())
     if (mapCards.followFlight) dispatch(toggleFollowFlight())
-    if (closesCard) {
-      if (!mapCards.airport) dispatch(manageToCardStack('pop'))
-      dispatch(discardFlightCard(clearsFilter))
-    }
-    if (!isFleet || user.data.fleet) dispatch(discardRoute(fid))
+    if (!isFleetMode() || user.data.fleet) dispatch(discardRoute(shownId))
+    shownId = 0
   }
 
-  function markerClick(marker: QZMarker, press?: Press) {
-    const { id } = marker.data
-    if (selected?.data.id === id) return deselectMarker(id, true)
-    surroundings().mapMarkerClicked()
-    if (selected) deselectMarker(selected.data.id, true, false)
-
-    selected = marker
-    const flightid = Number(id)
-    moveCamera(marker, press)
-    dispatch(updateMapFilter({ flightid }))
-    dispatch(manageToCardStack(flightid))
-    dispatch(fetchFlightCard(marker, isMoving()))
+  function show(aircraft: DrawnAircraft, press: Press) {
+    if (shownId) {
+      leave()
+      dispatch(updateMapFilter({ ff: isFleetMode() }))
+    }
+    shownId = selectedId()
+    moveCamera(aircraft, press)
+    dispatch(manageToCardStack(shownId))
+    const { data, position } = aircraft
+    dispatch(fetchFlightCard({ data, position }, Date.now() < movingUntil))
     dispatch(openCard('flight'))
-    dispatch(addToLastOpenCards('flight', flightid))
+    dispatch(addToLastOpenCards('flight', shownId))
     dispatch(discardAirportCard())
   }
 
+  function close(userAction: boolean) {
+    leave()
+    if (!getState().mapCards.airport) dispatch(manageToCardStack('pop'))
+    dispatch(discardFlightCard(userAction))
+  }
+
+  /** Turns card and camera to the selected flight, as soon as it is on the map. */
+  function follow(press: Press = { center: true, zoom: 6 }) {
+    const id = selectedId()
+    if (id === shownId) return
+    const aircraft = drawn.get(String(id))
+    if (aircraft) show(aircraft, press)
+    else if (!id) close(true)
+  }
+
+  function deselect() {
+    dispatch(updateMapFilter({ flightid: null, ff: isFleetMode() }))
+    follow()
+  }
+
   return {
-    markerClick,
-    deselectMarker,
-    selectedId: () => Number(selected?.data.id ?? 0),
+    follow,
+    /** A press on an aircraft selects it, one on the selected aircraft nothing any more. */
+    press(aircraft: DrawnAircraft, point: Press) {
+      const flightid = Number(aircraft.data.id)
+      if (flightid === selectedId()) return deselect()
+      surroundings().mapMarkerClicked()
+      dispatch(updateMapFilter({ flightid }))
+      follow(point)
+    },
+    /** An answer has come. An aircraft that it lacks is gone, and selected again should it come back. */
+    checkPresence() {
+      if (shownId && !drawn.has(String(shownId)) && shouldUpdateMap()) close(false)
+    },
+    /** Another part of the app has closed the card. */
+    cardClosed() {
+      if (!shownId || !shouldUpdateMap()) return
+      if (getState().mapCards.userAction) deselect()
+      else leave()
+    },
     refetchCard() {
-      if (selected) dispatch(fetchFlightCard(selected, isMoving()))
+      if (shownId) dispatch(fetchFlightCard({ id: shownId }))
     },
   }
 }
 
-/** The one selected aircraft: chosen by a press, or by the flight that another part of the app asks for. */
-export function useFlightSelection(surroundings: SelectionSurroundings, markers: Map<string, QZMarker>) {
+/**
+ * The one selected aircraft is the `flightid` of the map filter, whoever sets it: a press, a search or a link. Card
+ * and camera follow it.
+ */
+export function useFlightSelection(surroundings: SelectionSurroundings, drawn: Map<string, DrawnAircraft>) {
   const latest = useRef(surroundings)
   latest.current = surroundings
-  const [selection] = useState(() => makeSelection(() => latest.current))
+  const [selection] = useState(() => makeSelection(() => latest.current, drawn))
 
-  const drawn = useSelector(state => state.mapMarkers.data)
+  const markers = useSelector(state => state.mapMarkers.data)
   const flightid = useSelector(state => state.mapFilters.filters.flightid)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a flight asked for may come with any answer.
+  useEffect(() => selection.follow(), [selection, markers, flightid])
+
+  // Changes with each answer alone: after an outage the map is empty, but nothing is gone.
+  const answeredAt = useSelector(state => state.mapMarkers.lastMapUpdate)
   useEffect(() => {
-    const wanted = flightid && Number(flightid) !== selection.selectedId() && markers.get(String(flightid))
-    if (wanted) selection.markerClick(wanted, { center: true, zoom: 6 })
-  }, [selection, markers, drawn, flightid])
+    if (answeredAt) selection.checkPresence()
+  }, [selection, answeredAt])
 
   const hasCard = useSelector(state => hasFlightCard(state.mapCards))
   const hadCard = useRef(hasCard)
   useEffect(() => {
-    // An aircraft that was deselected closed its card itself; here the card was closed by others.
-    const selectedId = selection.selectedId()
-    if (hadCard.current && !hasCard && selectedId) {
-      const { userAction } = getState().mapCards
-      selection.deselectMarker(selectedId, userAction, userAction)
-    }
+    if (hadCard.current && !hasCard) selection.cardClosed()
     hadCard.current = hasCard
   }, [selection, hasCard])
 

@@ -11,11 +11,11 @@ const FOLLOWED_MOVES = 120
 
 /** Tells the live loop the zoom of a region, and starts it anew. */
 export function setZoom(width: number, region: Region = getState().mapRegion.region) {
+  const { mapFilters, mapMarkers, mapCards } = getState()
   const zoom = getZoomFromRegion(region, width)
-  dispatch(
-    updateFilter(zoom === getState().mapFilters.zoom ? { timestamp: false } : { zoom, timestamp: false }),
-  )
-  dispatch(fetchData())
+  dispatch(updateFilter(zoom === mapFilters.zoom ? { timestamp: false } : { zoom, timestamp: false }))
+  // A followed aircraft moves the map again and again: on a slow line no answer would ever arrive.
+  if (!(mapCards.followFlight && mapMarkers.isFetching)) dispatch(fetchData())
 }
 
 /** Takes in where the map looks, each time it has come to rest. */

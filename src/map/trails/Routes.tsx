@@ -1,5 +1,6 @@
 import type { MapFilter } from '@/api/constants/mapFilter'
 import type { FlightMarker, RouteSegment } from '@/api/markers/types'
+import { selectIsEmptied } from '@/map/mapMarkersSlice'
 import { useSelector } from '@/store/hooks'
 import { Trail } from './Trail'
 import { drawnPieces, flightsInFilter } from './trailPieces'
@@ -39,6 +40,8 @@ export default function MapRoutes() {
   const markers = useSelector(state => state.mapMarkers.data)
   const { filters, enabled } = useSelector(state => state.mapFilters)
   const showFiledFlightPlan = useSelector(state => state.mapOptions.showFiledFlightPlan)
+  // Trails go with the aircraft.
+  if (useSelector(selectIsEmptied)) return null
   return (
     <Routes
       routes={routes}
