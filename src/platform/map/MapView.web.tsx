@@ -35,7 +35,7 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
   // The map begins when the view has its size, and stays for the view's life.
   useEffect(() => {
     let started: WebMap | undefined
-    const sizes = new ResizeObserver(() => {
+    const start = () => {
       if (started || host.current!.clientHeight <= 1) return
       try {
         started = new WebMap(host.current!, latest.current, { copies: setCopies, callout: setCallout })
@@ -49,8 +49,10 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
         latest.current.onGroundReady?.()
         throwLater(error)
       }
-    })
+    }
+    const sizes = new ResizeObserver(start)
     sizes.observe(host.current!)
+    start()
     return () => {
       sizes.disconnect()
       started?.remove()
