@@ -54,3 +54,16 @@ test('themed components follow the appearance of the browser', async ({ page }) 
   await page.emulateMedia({ colorScheme: 'dark' })
   await expect(card).toHaveCSS('background-color', 'rgb(18, 26, 20)')
 })
+
+test('no control lies within another', async ({ page }) => {
+  const control = ':is(a, button, [role="button"], [role="radio"], [role="checkbox"], [role="switch"])'
+  await expect(page.locator(`${control} ${control}`)).toHaveCount(0)
+})
+
+test('the Enter key sends a form and leaves the page open', async ({ page }) => {
+  await page.getByLabel('Email', { exact: true }).fill('ada@example.org')
+  const password = page.getByLabel('Password', { exact: true }).last()
+  await password.fill('secret')
+  await password.press('Enter')
+  await expect(page.getByText('Signed in as ada@example.org')).toBeVisible()
+})
