@@ -1,1 +1,48 @@
-export function* airportLiveSaga() {}
+import { call, delay, put, select } from 'typed-redux-saga'
+import { selectUser } from '@/core/userSlice'
+import { getAffectiveLocale } from '@/i18n/locale'
+import { takeLatest } from '@/store/effects'
+import type { RootState } from '@/store/state'
+import { ajaxAirportLiveRequest } from './airportLiveRequest'
+import {
+  AIRPORT_LIVE_ERROR_LIMIT,
+  airportLiveFailed,
+  airportLiveLoaded,
+  type fetchAirportLive,
+  type LiveAirport,
+  repeatFetchingAirportLive,
+  selectAirportLive,
+} from './airportLiveSlice'
+
+const pause = 20_000
+
+const rowsOf = ({ type, apttype }: LiveAirport) =>
+  type === 'large_airport' || apttype === 'large_airport' ? 20 : 10
+
+function* updateBoard(airport: LiveAirport) {
+  yield* put(repeatFetchingAirportLive())
+  const user = yield* select(selectUser)
+  const locale = getAffectiveLocale(
+    yield* select((state: Pick<RootState, 'settings'>) => state.settings.locale),
+  )
+  const board = yield* call(ajaxAirportLiveRequest, airport.icao, locale, user, rowsOf(airport))
+  yield* put(airportLiveLoaded(board, airport))
+}
+
+// Asks while the panel shows, waits while it is hidden, and ends once it has no airport any more.
+function* pollBoard(_action: ReturnType<typeof fetchAirportLive>) {
+  for (;;) {
+    const { airport, error, isVisible } = yield* select(selectAirportLive)
+    try {
+      if (airport && isVisible && error < AIRPORT_LIVE_ERROR_LIMIT) yield* updateBoard(airport)
+    } catch {
+      yield* put(airportLiveFailed(airport))
+    }
+    yield* delay(pause)
+    if (!airport) return
+  }
+}
+
+export function* airportLiveSaga() {
+  yield* takeLatest('AIRPORTLIVE/FETCHING_DATA', pollBoard)
+}

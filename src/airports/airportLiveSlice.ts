@@ -6,7 +6,6 @@ import type { RootState } from '@/store/state'
 export interface AirportLiveTable {
   dataFrom?: FlightRow[] // arrivals
   dataTo?: FlightRow[] // departures
-  [field: string]: any
 }
 
 // Whatever airport record the caller had.
@@ -19,7 +18,6 @@ export interface LiveAirport {
   lon?: number
   latitude?: number
   longitude?: number
-  [field: string]: any
 }
 
 export const AIRPORT_LIVE_ERROR_LIMIT = 30
@@ -33,6 +31,8 @@ export const initialState = {
   isFetching: false,
   error: 0, // failures in a row
 }
+
+export type AirportLiveState = typeof initialState
 
 export const fetchAirportLive = (airport: LiveAirport) =>
   ({ type: 'AIRPORTLIVE/FETCHING_DATA', airport }) as const
@@ -55,11 +55,23 @@ type Action = ReturnType<
   | typeof discardAirportLive
 >
 
-export function airportLive(state = initialState, action: Action): typeof initialState {
+/** What an earlier visit left: its rows are out of date, and nothing is under way any more. */
+export const restoreAirportLive = (stored: AirportLiveState): AirportLiveState => ({
+  ...stored,
+  data: {},
+  isFetching: false,
+})
+
+// Never the rows of another airport.
+const boardOf = (state: AirportLiveState, airport: LiveAirport | null) =>
+  airport?.icao === state.airport?.icao ? state.data : {}
+
+export function airportLive(state = initialState, action: Action): AirportLiveState {
   switch (action.type) {
     case 'AIRPORTLIVE/FETCHING_DATA':
       return {
         ...state,
+        data: boardOf(state, action.airport),
         airport: action.airport,
         rememberAirport: action.airport,
         isFetching: true,
@@ -68,6 +80,8 @@ export function airportLive(state = initialState, action: Action): typeof initia
     case 'AIRPORTLIVE/REPEAT_FETCHING':
       return { ...state, isFetching: true }
     case 'AIRPORTLIVE/FETCHING_DATA_SUCCESS':
+      // The panel may have closed or turned to another airport while the board was on its way.
+      if (state.airport?.icao !== action.airport.icao) return { ...state, isFetching: false }
       return { ...state, data: action.data, isFetching: false, error: 0 }
     case 'AIRPORTLIVE/FETCHING_DATA_FAILURE':
       return { ...state, isFetching: false, error: state.error + 1 }
@@ -77,13 +91,16 @@ export function airportLive(state = initialState, action: Action): typeof initia
         rememberAirport: action.discardRemember ? null : state.rememberAirport,
         isVisible: action.keepVisibility && state.isVisible,
       }
-    case 'AIRPORTLIVE/TOGGLE_VISIBLE':
+    case 'AIRPORTLIVE/TOGGLE_VISIBLE': {
+      const airport = action.airport ?? state.rememberAirport ?? state.airport
       return {
         ...state,
-        airport: action.airport ?? state.rememberAirport ?? state.airport,
+        airport,
+        data: boardOf(state, airport),
         isVisible: !state.isVisible,
         hiddenForFlight: action.hiddenForFlight,
       }
+    }
     default:
       return state
   }

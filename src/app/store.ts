@@ -8,6 +8,7 @@ import {
 import { createTransform, type PersistMigrate, persistReducer, persistStore } from 'redux-persist'
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
 import createSagaMiddleware from 'redux-saga'
+import { type AirportLiveState, restoreAirportLive } from '@/airports/airportLiveSlice'
 import type { UserState } from '@/core/userSlice'
 import { crashReporter } from '@/platform/crashReporter'
 import { storage } from '@/platform/storage'
@@ -44,6 +45,10 @@ const withoutTokens = createTransform<UserState, UserState>(
   null,
   { whitelist: ['user'] },
 )
+
+const withoutOldBoard = createTransform<AirportLiveState, AirportLiveState>(null, restoreAirportLive, {
+  whitelist: ['airportLive'],
+})
 
 const isToken = (field: string) => field === 'token' || field === 'qz_token'
 
@@ -85,7 +90,7 @@ export function makeStore() {
       storage,
       blacklist: blackList,
       migrate,
-      transforms: [withoutTokens],
+      transforms: [withoutTokens, withoutOldBoard],
       stateReconciler: (stored, first, ...others) =>
         autoMergeLevel2(withoutLostRecords(stored, first as unknown as Slices), first, ...others),
       timeout: 0, // a slow device must not lose what it stored

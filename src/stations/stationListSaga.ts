@@ -1,1 +1,29 @@
-export function* stationListSaga() {}
+import { call, put, select } from 'typed-redux-saga'
+import { getAffectiveLocale } from '@/i18n/locale'
+import { takeEvery } from '@/store/effects'
+import type { RootState } from '@/store/state'
+import { ajaxStationList } from './stationListRequest'
+import { type fetchStationList, stationListFailed, stationListLoaded } from './stationListSlice'
+
+function* loadStationList({ list, filter, refresh, skipCancel }: ReturnType<typeof fetchStationList>) {
+  try {
+    const state = yield* select((root: Pick<RootState, 'settings' | 'stationList'>) => root)
+    const loaded = state.stationList[list]
+    const lastId = refresh ? false : loaded.lastId
+    // Several receivers can share the place at which the next page begins.
+    const shown = list === 'ranking' && lastId !== false ? loaded.data : []
+    const exclude = shown.filter(({ order }) => order === lastId).map(({ sn }) => String(sn))
+    const locale = getAffectiveLocale(state.settings.locale)
+    const data = yield* call(ajaxStationList, filter, lastId, locale, exclude, skipCancel)
+    const places = data.flatMap(({ order }) => order ?? [])
+    yield* put(
+      stationListLoaded({ data, lastId: places.length ? Math.min(...places) : false, list, refresh }),
+    )
+  } catch {
+    yield* put(stationListFailed(list))
+  }
+}
+
+export function* stationListSaga() {
+  yield* takeEvery('STATION_LIST/FETCHING_DATA', loadStationList)
+}
