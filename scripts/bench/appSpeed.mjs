@@ -162,7 +162,7 @@ async function measureFrames(browser) {
     const labels = await page.evaluate(
       "window.__platform.map('map').markers().filter(marker => !marker.picture).length",
     )
-    if (labels < 100) throw new Error(`Only ${labels} labels show: there is nothing to measure.`)
+    if (labels < 199) throw new Error(`Only ${labels} labels show: there is nothing to measure.`)
     return frameWork(page, () => page.waitForTimeout(5000))
   }
   // The browser translates busy code while it runs, and other programs only ever add to a time: the best drag counts.
@@ -176,7 +176,8 @@ async function measureFrames(browser) {
       await page.evaluate(startPlayback)
       await page.waitForTimeout(12_000)
     })
-  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, { showLabels: true }, tablet)
+  const labels = { showLabels: true, overlapLabels: true }
+  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, labels, tablet)
   await measure('panning under 1,500 aircraft, a frame', 4, 1500, pan)
   await measure('playback of 1,500 aircraft, a frame', 5, 1500, playBack)
   const still = { showEmergencyAnimation: false, showMostTrackedAnimation: false }
