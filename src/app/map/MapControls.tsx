@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
 import { View } from 'react-native'
-import { useSharedValue } from 'react-native-reanimated'
+import { type SharedValue, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from 'react-native-unistyles'
 import { AirportCard } from '@/airports/AirportCard'
@@ -14,7 +14,7 @@ import { FlightCard } from '@/flight/FlightCard'
 import type { MapController } from '@/map/camera/mapController'
 import type { Snapshot } from '@/map/camera/useSnapshot'
 import { CloseFullScreenButton } from '@/map/controls/CloseFullScreenButton'
-import { Gradient } from '@/map/controls/Gradient'
+import { HeaderLogo, HeaderShade } from '@/map/controls/FullScreenHeader'
 import { LoadingFlights } from '@/map/controls/LoadingFlights'
 import { MapFloatingButtons } from '@/map/controls/MapFloatingButtons'
 import { MapLegend } from '@/map/controls/MapLegend'
@@ -23,16 +23,13 @@ import { SlidingGroup } from '@/map/controls/SlidingGroup'
 import { toggleUXHide } from '@/map/mapCardsSlice'
 import { MapOptionsBottomSheet } from '@/map/options/MapOptionsBottomSheet'
 import type { Size } from '@/platform/capabilities'
-import { device } from '@/platform/device'
 import { CachedImage } from '@/platform/images'
 import { PlaybackPanel } from '@/playback/PlaybackPanel'
 import { AudioPlayer } from '@/stations/AudioPlayer'
 import { StationCard } from '@/stations/StationCard'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { LogoNoIcon } from '@/ui/icons/icons'
 import { Loader } from '@/ui/images/Loader'
-import { isIOS } from '@/ui/screen'
 import { MainBottomSheet } from './MainBottomSheet'
 import { goToBookmarks, goToFlightFeed } from './mapPages'
 
@@ -49,29 +46,48 @@ interface MapControlsProps {
 
 /** The buttons, cards, panels and sheets over the map. */
 export function MapControls({ isMapReady, ...props }: MapControlsProps) {
-  const menuHide = useSelector(state => state.mapCards.menuHide)
   const mainMenu = useSharedValue(-1)
   return (
     <>
-      {isMapReady && <Overlay {...props} menuHide={menuHide} mainMenu={mainMenu} />}
-      <MainBottomSheet
-        animatedIndex={mainMenu}
-        initialState={menuHide ? 'close' : 'open'}
-        onGoToBookmarks={goToBookmarks}
-        onGoToFlightFeed={goToFlightFeed}
-      />
+      {isMapReady && <Overlay {...props} mainMenu={mainMenu} />}
+      <MainMenu animatedIndex={mainMenu} />
     </>
   )
 }
 
-interface OverlayProps extends Omit<MapControlsProps, 'isMapReady'> {
-  menuHide: boolean
-  mainMenu: ReturnType<typeof useSharedValue<number>>
+// What changes with the full-screen mode stands alone: all cards would be drawn again while the buttons slide.
+function MainMenu({ animatedIndex }: { animatedIndex: SharedValue<number> }) {
+  const menuHide = useSelector(state => state.mapCards.menuHide)
+  return (
+    <MainBottomSheet
+      animatedIndex={animatedIndex}
+      initialState={menuHide ? 'close' : 'open'}
+      onGoToBookmarks={goToBookmarks}
+      onGoToFlightFeed={goToFlightFeed}
+    />
+  )
 }
 
-function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
+function Radio({ mapController }: Pick<MapControlsProps, 'mapController'>) {
+  const menuHide = useSelector(state => state.mapCards.menuHide)
+  return (
+    <AudioPlayer
+      isMapReady
+      master
+      menuHide={menuHide}
+      goToMap={coordinate =>
+        mapController('animateCamera', coordinate, 550, { edgePadding: { top: 140 }, animated: true })
+      }
+    />
+  )
+}
+
+interface OverlayProps extends Omit<MapControlsProps, 'isMapReady'> {
+  mainMenu: SharedValue<number>
+}
+
+function Overlay({ mainMenu, ...props }: OverlayProps) {
   const { snapshot, mapController, dimensions, isFullScreen: fullScreen } = props
-  const isBare = useSelector(state => !state.settings.vhf) && menuHide
   const insets = useSafeAreaInsets()
   const sheets = {
     filters: useSharedValue(-1),
@@ -94,11 +110,7 @@ function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
           onError={snapshot.onPictureError}
         />
       )}
-      {isBare && (
-        <View style={styles.gradient}>
-          <Gradient height={60} padding={isIOS ? (device.initialInsets?.top ?? 0) : 0} />
-        </View>
-      )}
+      <HeaderShade />
       <FleetTracker
         ref={props.fleetTrackerRef}
         fullScreen={fullScreen}
@@ -106,21 +118,10 @@ function Overlay({ menuHide, mainMenu, ...props }: OverlayProps) {
         mapSnapshot={snapshot.picture}
       />
       <View pointerEvents="box-none" style={[fill, insets]}>
-        {isBare && (
-          <View style={styles.logo}>
-            <LogoNoIcon height={16} color="white" />
-          </View>
-        )}
+        <HeaderLogo />
         {!snapshot.isTaking && <Buttons {...props} mainMenu={mainMenu} />}
       </View>
-      <AudioPlayer
-        isMapReady
-        master
-        menuHide={menuHide}
-        goToMap={coordinate =>
-          mapController('animateCamera', coordinate, 550, { edgePadding: { top: 140 }, animated: true })
-        }
-      />
+      <Radio mapController={mapController} />
       <FiltersBottomSheet animatedIndex={sheets.filters} />
       <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
       <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
@@ -183,6 +184,4 @@ const styles = StyleSheet.create(theme => ({
     backgroundColor: theme.colors.backdrop,
     pointerEvents: 'none',
   },
-  gradient: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
-  logo: { alignItems: 'center', paddingTop: theme.spacing.$3, pointerEvents: 'none' },
 }))
