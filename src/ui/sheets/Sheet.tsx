@@ -5,12 +5,12 @@ import SystemSheet, {
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet'
-import { type ReactNode, type Ref, useCallback } from 'react'
-import { View } from 'react-native'
+import { type ReactNode, type Ref, useCallback, useMemo, useState } from 'react'
+import { type LayoutChangeEvent, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { SheetHandle } from '@/ui/frames/SheetHandle'
 import { StandingContext, useStanding } from './Later'
-import { SheetHead } from './SheetHead'
+import { SheetFrame, SheetFrameContext } from './SheetHead'
 import { useSheetGestures } from './useSheetGestures'
 
 /** What callers can set of the sheet itself. It goes before what the kit sets. */
@@ -33,13 +33,16 @@ function SheetBackground({ style }: BottomSheetBackgroundProps) {
   return <View pointerEvents="none" style={[styles.background, style]} />
 }
 
+const NoBackground = () => null
+
 /** The sheet component in the kit's look. */
 export function Sheet({
   duration = 300,
   onMeasure,
   onAnimate,
-  handleComponent = Handle,
-  enableHandlePanningGesture = true,
+  handleComponent: Head = Handle,
+  backgroundComponent = SheetBackground,
+  enableHandlePanningGesture: isDraggable = true,
   enableDynamicSizing = false,
   style,
   children,
@@ -57,46 +60,56 @@ export function Sheet({
     ),
     [onMeasure],
   )
-  const head = handleComponent && (
-    <SheetHead component={handleComponent} isDraggable={enableHandlePanningGesture} />
+  const [headHeight, setHeadHeight] = useState(0)
+  const frame = useMemo(
+    () => ({
+      Ground: backgroundComponent ?? NoBackground,
+      Head,
+      isDraggable,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeadHeight(nativeEvent.layout.height),
+    }),
+    [backgroundComponent, Head, isDraggable],
   )
+  const belowHead = Head && <View style={{ height: headHeight }} />
   return (
-    <SystemSheet
-      animationConfigs={useBottomSheetTimingConfigs({ duration })}
-      backdropComponent={Backdrop}
-      backgroundComponent={SheetBackground}
-      gestureEventsHandlersHook={useSheetGestures}
-      enablePanDownToClose
-      // Pulled further than it goes, the sheet would lay out its content anew in every frame.
-      enableOverDrag={false}
-      overDragResistanceFactor={0}
-      // Else screen readers take the whole sheet for one slider.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      {...settings}
-      enableDynamicSizing={enableDynamicSizing}
-      handleComponent={null}
-      onAnimate={(from, to, ...positions) => {
-        onSlide(to)
-        onAnimate?.(from, to, ...positions)
-      }}
-      style={[ownLayer, style]}
-    >
-      <StandingContext value={isStanding}>
-        {enableDynamicSizing ? (
-          <BottomSheetView>
-            {head}
-            {children}
-          </BottomSheetView>
-        ) : (
-          <>
-            {head}
-            <View style={fill}>{children}</View>
-          </>
-        )}
-      </StandingContext>
-    </SystemSheet>
+    <SheetFrameContext value={frame}>
+      <SystemSheet
+        animationConfigs={useBottomSheetTimingConfigs({ duration })}
+        backdropComponent={Backdrop}
+        gestureEventsHandlersHook={useSheetGestures}
+        enablePanDownToClose
+        // Pulled further than it goes, the sheet would lay out its content anew in every frame.
+        enableOverDrag={false}
+        overDragResistanceFactor={0}
+        // Else screen readers take the whole sheet for one slider.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        {...settings}
+        enableDynamicSizing={enableDynamicSizing}
+        handleComponent={null}
+        backgroundComponent={SheetFrame}
+        onAnimate={(from, to, ...positions) => {
+          onSlide(to)
+          onAnimate?.(from, to, ...positions)
+        }}
+        style={[ownLayer, style]}
+      >
+        <StandingContext value={isStanding}>
+          {enableDynamicSizing ? (
+            <BottomSheetView>
+              {belowHead}
+              {children}
+            </BottomSheetView>
+          ) : (
+            <>
+              {belowHead}
+              <View style={fill}>{children}</View>
+            </>
+          )}
+        </StandingContext>
+      </SystemSheet>
+    </SheetFrameContext>
   )
 }
 

@@ -1,22 +1,41 @@
 import {
+  type BottomSheetBackgroundProps,
   type BottomSheetHandleProps,
   useBottomSheetGestureHandlers,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { type ComponentType, useMemo } from 'react'
+import { type ComponentType, createContext, useContext, useMemo } from 'react'
+import type { ViewProps } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 
-interface SheetHeadProps {
-  component: ComponentType<BottomSheetHandleProps>
+interface HeadProps extends Pick<ViewProps, 'onLayout'> {
+  Head: ComponentType<BottomSheetHandleProps>
   isDraggable: boolean
 }
 
+interface Frame extends Omit<HeadProps, 'Head'> {
+  Ground: ComponentType<BottomSheetBackgroundProps>
+  Head: HeadProps['Head'] | null
+}
+
+export const SheetFrameContext = createContext<Frame>({} as Frame)
+
 /**
- * The part by which a sheet is pulled. The sheet's own component would put it behind the content, where the
- * keyboard and screen readers come to the title and its buttons last.
+ * A sheet's ground with its head, by which it is pulled. As the handle of the sheet's component the head would come
+ * after the content, where the keyboard and screen readers find the title and its buttons last.
  */
-export function SheetHead({ component: Head, isDraggable }: SheetHeadProps) {
+export function SheetFrame({ style, ...groundProps }: BottomSheetBackgroundProps) {
+  const { Ground, Head, ...headProps } = useContext(SheetFrameContext)
+  return (
+    <>
+      <Ground {...groundProps} style={[style, overEdge]} />
+      {Head && <SheetHead Head={Head} {...headProps} />}
+    </>
+  )
+}
+
+function SheetHead({ Head, isDraggable, onLayout }: HeadProps) {
   const { animatedIndex, animatedPosition } = useBottomSheetInternal()
   const { handlePanGestureHandler } = useBottomSheetGestureHandlers()
   const { handleOnStart, handleOnChange, handleOnEnd, handleOnFinalize } = handlePanGestureHandler
@@ -33,11 +52,13 @@ export function SheetHead({ component: Head, isDraggable }: SheetHeadProps) {
   )
   return (
     <GestureDetector gesture={pan}>
-      <Animated.View style={aboveContent}>
+      <Animated.View onLayout={onLayout} style={overContent}>
         <Head animatedIndex={animatedIndex} animatedPosition={animatedPosition} />
       </Animated.View>
     </GestureDetector>
   )
 }
 
-const aboveContent = { zIndex: 1 }
+// Parts of a point would leave a gap at the window's lower edge.
+const overEdge = { bottom: -8 }
+const overContent = { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } as const

@@ -1,5 +1,6 @@
 // Stands in for the sheet component in tests, where nothing is laid out: it moves within its time and reports.
 import {
+  type ComponentType,
   createContext,
   type ReactNode,
   type Ref,
@@ -12,6 +13,7 @@ import {
 
 interface FakeSheetProps {
   animationConfigs: { duration: number }
+  backgroundComponent: ComponentType
   onAnimate?(from: number, to: number): void
   onClose?(): void
   children?: ReactNode
@@ -20,7 +22,14 @@ interface FakeSheetProps {
 
 const SheetContext = createContext({ close: () => {} })
 
-export default function FakeSheet({ animationConfigs, onAnimate, onClose, children, ref }: FakeSheetProps) {
+export default function FakeSheet({
+  animationConfigs,
+  backgroundComponent: Background,
+  onAnimate,
+  onClose,
+  children,
+  ref,
+}: FakeSheetProps) {
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined)
   const sheet = {
     close() {
@@ -32,7 +41,12 @@ export default function FakeSheet({ animationConfigs, onAnimate, onClose, childr
   useImperativeHandle(ref, () => sheet)
   const open = useEffectEvent(() => onAnimate?.(-1, 0))
   useEffect(() => open(), [])
-  return <SheetContext value={sheet}>{children}</SheetContext>
+  return (
+    <SheetContext value={sheet}>
+      <Background />
+      {children}
+    </SheetContext>
+  )
 }
 
 export const BottomSheetView = ({ children }: { children?: ReactNode }) => children
