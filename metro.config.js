@@ -3,7 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config')
 const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('woff2')
 
-// Builds with and without the test hook take different code out: they must not share translated files.
-config.cacheVersion = `test-hook-${process.env.EXPO_PUBLIC_TEST_HOOK ?? '0'}`
+// These are written into the translated files, so builds that differ in them must not share any.
+const builtIn = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+config.cacheVersion = JSON.stringify(builtIn.sort())
 
 module.exports = config

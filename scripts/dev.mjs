@@ -1,14 +1,19 @@
 // `npm run dev`: the local servers beside Expo's development server, which reloads the app as you edit.
 import { spawn } from 'node:child_process'
 import { installPackages } from './lib/install.mjs'
+import { needPort } from './lib/ready.mjs'
 import { root } from './lib/run.mjs'
 
+const pages = 8081
+for (const port of [8090, pages]) await needPort(port, 'End what runs there.')
 await installPackages()
 
-const start = (command, args) => spawn(command, args, { cwd: root, stdio: 'inherit' })
+// The pages do not come from the servers here, so they are told where these are.
+const env = { EXPO_PUBLIC_SITE: 'http://localhost:8090', ...process.env }
+const start = args => spawn(process.execPath, args, { cwd: root, env, stdio: 'inherit' })
 const children = [
-  start(process.execPath, ['--watch', '--import', 'tsx', 'server/main.ts', '--data', '.data']),
-  start('npx', ['expo', 'start', '--web', '--port', '8081', ...process.argv.slice(2)]),
+  start(['--watch', '--import', 'tsx', 'server/main.ts', '--data', '.data']),
+  start(['node_modules/expo/bin/cli', 'start', '--web', '--port', String(pages), ...process.argv.slice(2)]),
 ]
 const stop = () => {
   for (const child of children) child.kill()

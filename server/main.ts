@@ -26,11 +26,11 @@ async function start() {
     rate: Number(values.rate),
     test: values.test,
   })
-  const path = values.app ? '/app/' : ''
-  console.log(`Tovren runs at ${settings.webApi}${path}`)
-  console.log(`  in Safari:  http://localhost:${port}${path}`)
+  if (!values.app) return console.log(`The local servers run at http://localhost:${port}`)
+  console.log(`Tovren runs at ${settings.webApi}/app/`)
+  console.log(`  in Safari:  http://localhost:${port}/app/`)
   if (values.host)
-    for (const address of networkAddresses()) console.log(`  on a phone: http://${address}:${port}${path}`)
+    for (const address of networkAddresses()) console.log(`  on a phone: http://${address}:${port}/app/`)
 }
 
 /** Where other machines of the network find this one. */

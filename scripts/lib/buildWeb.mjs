@@ -21,7 +21,10 @@ function* filesOf(path) {
 }
 
 function fingerprint(env) {
-  const hash = createHash('sha256').update(JSON.stringify(env))
+  const builtIn = Object.entries({ ...process.env, ...env }).filter(([name]) =>
+    name.startsWith('EXPO_PUBLIC_'),
+  )
+  const hash = createHash('sha256').update(JSON.stringify(builtIn.sort()))
   for (const source of sources)
     for (const file of filesOf(join(root, source))) {
       if (/\.test\.tsx?$/.test(file)) continue

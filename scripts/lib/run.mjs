@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process'
-import { fileURLToPath } from 'node:url'
+import { root } from './ready.mjs'
 
-export const root = fileURLToPath(new URL('../..', import.meta.url))
+export { root }
 
 /** Runs a command in the project's folder; resolves with its exit code. */
 export function run(command, args, { env = {}, quiet = false } = {}) {
