@@ -1,1 +1,55 @@
-export function* settingsWatcherSaga() {}
+import dayjs from 'dayjs'
+import { call, put, select } from 'typed-redux-saga'
+import { setAnalyticsHadFirst } from '@/core/analyticsParamsSlice'
+import {
+  type addToHistory,
+  SET_LOCALE,
+  SET_USER_SETTING,
+  type setLocale,
+  type setUserSetting,
+  userSettingStored,
+} from '@/core/settingsSlice'
+import { selectUser } from '@/core/userSlice'
+import { loadLanguage } from '@/i18n/i18n'
+import { getAffectiveLocale, trimmedLocale } from '@/i18n/locale'
+import { takeLatest } from '@/store/effects'
+import { ajaxSetUserSetting, ajaxUpdateLocale } from './settingsRequest'
+
+function* changeLanguage({ locale, updServer }: ReturnType<typeof setLocale>) {
+  const language = getAffectiveLocale(locale)
+  yield* call(loadLanguage, language)
+  dayjs.locale(trimmedLocale(language))
+  if (!updServer) return
+
+  const { email, token } = yield* select(selectUser)
+  // Remembered until the server has it, else the next account answer would bring the former language back.
+  if (email) yield* put(userSettingStored('unsentLocaleOf', email))
+  if (!token) return
+  try {
+    yield* call(ajaxUpdateLocale, language, token)
+    yield* put(userSettingStored('unsentLocaleOf', null))
+  } catch {
+    // The next account answer sends it again.
+  }
+}
+
+function* changeUserSetting({ setting, value, updServer }: ReturnType<typeof setUserSetting>) {
+  try {
+    const { email, token } = yield* select(selectUser)
+    const isStored =
+      !(updServer && email && token) || (yield* call(ajaxSetUserSetting, setting, value, token))
+    if (isStored) yield* put(userSettingStored(setting, value))
+  } catch {
+    // The control keeps showing the former value.
+  }
+}
+
+function* reportFirstSearch({ analyticsParams }: ReturnType<typeof addToHistory>) {
+  yield* put(setAnalyticsHadFirst('successful_search', analyticsParams))
+}
+
+export function* settingsWatcherSaga() {
+  yield* takeLatest(SET_LOCALE, changeLanguage)
+  yield* takeLatest(SET_USER_SETTING, changeUserSetting)
+  yield* takeLatest('SETTINGS/ADD_TO_HISTORY', reportFirstSearch)
+}

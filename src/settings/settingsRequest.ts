@@ -1,0 +1,13 @@
+import { httpClient, setBearerToken } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
+
+export function ajaxUpdateLocale(locale: string, token: string) {
+  setBearerToken(token)
+  return httpClient.post(url.auth.updateLocale, { locale })
+}
+
+/** Whether the server has taken the value over. */
+export async function ajaxSetUserSetting(setting: string, value: unknown, token: string): Promise<boolean> {
+  const { data } = await httpClient.post(url.auth.setUserSetting, { setting, value, token })
+  return data?.status === 'success'
+}
