@@ -23,7 +23,32 @@ const inPackage = path => readFileSync(join(folder, 'node_modules', path))
 
 // The app has no names for the codes of these islands.
 const countries = { CW: 'an', BQ: 'an', MF: 'sx' }
-const cities = { LTFM: 'Istanbul', LTFJ: 'Istanbul', LTBA: 'Istanbul', EGPF: 'Glasgow' }
+// The data name the municipality in which the runway lies; travellers name the city.
+const cityNames = `
+ACA Acapulco|ACE Lanzarote|ADA Adana|ASU Asunción|BOG Bogotá|BRU Brussels|BSL Basel|BVA Paris|CAY Cayenne|CEB Cebu
+CFU Corfu|CGN Cologne|CJU Jeju|CUN Cancún|CXR Nha Trang|CZM Cozumel|DFW Dallas|DGO Durango|DJJ Jayapura|DLC Dalian
+DMM Dammam|DWC Dubai|EBL Erbil|FRA Frankfurt|FUE Fuerteventura|GCM Grand Cayman|GDL Guadalajara|GIG Rio de Janeiro
+GLA Glasgow|GOI Goa|GOX Goa|GSP Greenville|HAJ Hanover|HKG Hong Kong|HRI Hambantota|HSA Turkistan|IAD Washington
+ISB Islamabad|ISL Istanbul|IST Istanbul|BJX León|JTR Santorini|KBP Kyiv|KUL Kuala Lumpur|LPA Gran Canaria|MEX Mexico City
+MFM Macau|MID Mérida|MRU Port Louis|MTY Monterrey|MVD Montevideo|MWX Muan|MZT Mazatlán|NAP Naples|NGO Nagoya|NQZ Astana
+NRT Tokyo|PBM Paramaribo|PQC Phu Quoc|PTY Panama City|PVD Providence|PVR Puerto Vallarta|RHO Rhodes|RUN Saint-Denis
+SAW Istanbul|SDJ Sendai|SEZ Mahé|SHE Shenyang|SID Sal|SJD San José del Cabo|STL St. Louis|SVQ Seville|TAO Qingdao
+TIJ Tijuana|TLC Toluca|TPE Taipei|TRN Turin|TSA Taipei|TYS Knoxville|UPG Makassar|VRA Varadero|VRN Verona|VVO Vladivostok
+XIY Xi'an`
+const cities = Object.fromEntries(
+  cityNames
+    .trim()
+    .split(/[|\n]/)
+    .map(entry => [entry.slice(0, 3), entry.slice(4)]),
+)
+const states = { IAD: 'DC' }
+// Places that keep the time of another zone.
+const zones = {
+  'Asia/Urumqi': 'Asia/Shanghai',
+  'Europe/Guernsey': 'Europe/London',
+  'Europe/Isle_of_Man': 'Europe/London',
+  'Europe/Jersey': 'Europe/London',
+}
 const withStates = ['US', 'CA', 'AU']
 // Small airfields that the list of popular airports leaves out.
 const unlisted = ['LPCB', 'EGHR', 'KLDJ']
@@ -31,7 +56,8 @@ const unlisted = ['LPCB', 'EGHR', 'KLDJ']
 const fourLetters = code => /^[A-Z]{4}$/.test(code)
 const round = (value, digits) => Number(Number(value).toFixed(digits))
 const firstPart = text => text.split(/ \(|\/|,/)[0].trim()
-const zoneOf = require('@photostructure/tz-lookup')
+const zoneAt = require('@photostructure/tz-lookup')
+const zoneOf = (lat, lon) => zones[zoneAt(lat, lon)] ?? zoneAt(lat, lon)
 
 const db = await openDatabase()
 const rows = [...listedAirports(), ...unlistedAirports()]
@@ -59,8 +85,8 @@ function listedAirports() {
       icao,
       row.iata_code,
       row.name.split(' (')[0],
-      cities[icao] ?? (firstPart(row.municipality) || firstPart(row.name)),
-      withStates.includes(row.iso_country) ? row.iso_region.slice(3) : '',
+      cities[row.iata_code] ?? (firstPart(row.municipality) || firstPart(row.name)),
+      withStates.includes(row.iso_country) ? (states[row.iata_code] ?? row.iso_region.slice(3)) : '',
       countries[row.iso_country] ?? row.iso_country.toLowerCase(),
       lat,
       lon,

@@ -1,9 +1,10 @@
 import type { Ms } from '../world/types'
+import { zoneNames } from './zoneNames'
 
 interface ZoneNow {
   /** Hours from UTC, such as 5.75. */
   hours: number
-  /** "GMT", "+0545" */
+  /** "GMT", "JST"; "+0845" where no name is in use. */
   short: string
   /** "Greenwich Mean Time" */
   long: string
@@ -20,7 +21,8 @@ export function zoneAt(zone: string, at: Ms): ZoneNow {
   if (found) return found
   if (known.size > 20_000) known.clear()
   const hours = offset(zone, at)
-  const value = { hours, short: shortName(zone, at, hours), long: name(zone, at, 'en-US', 'long') }
+  const long = name(zone, at, 'en-US', 'long')
+  const value = { hours, short: zoneNames.get(long) ?? shortName(zone, at, hours), long }
   known.set(key, value)
   return value
 }

@@ -29,7 +29,9 @@ test('past times use one unit', () => {
 test.each([
   ['Europe/London', noon, 0, 'GMT', '12:00', 'Mon, 06 Jan 2025'],
   ['Europe/London', Date.UTC(2025, 6, 6, 12), 1, 'BST', '13:00', 'Sun, 06 Jul 2025'],
-  ['Asia/Kathmandu', noon, 5.75, '+0545', '17:45', 'Mon, 06 Jan 2025'],
+  ['Asia/Kathmandu', noon, 5.75, 'NPT', '17:45', 'Mon, 06 Jan 2025'],
+  ['Europe/Dublin', Date.UTC(2025, 6, 6, 12), 1, 'IST', '13:00', 'Sun, 06 Jul 2025'],
+  ['Pacific/Apia', noon, 13, '+13', '01:00', 'Tue, 07 Jan 2025'],
   ['America/New_York', Date.UTC(2025, 0, 6, 3), -5, 'EST', '22:00', 'Sun, 05 Jan 2025'],
 ])('%s at %d', (zone, at, hours, short, clock, day) => {
   expect(zoneAt(zone, at)).toMatchObject({ hours, short })
