@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { t } from '@/i18n/i18n'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Button } from '@/ui/buttons/Button'
 import { FloatingModal } from '@/ui/frames/FloatingModal'
 import { Modal } from '@/ui/frames/Modal'
@@ -9,6 +11,7 @@ import { Example, Section } from '@/ui/gallery/Section'
 import { Stage } from '@/ui/gallery/Stage'
 import { Close, Delete, FavoritesOutline, MoreVertical, NotificationsEdit } from '@/ui/icons/icons'
 import { Dropdown } from '@/ui/inputs/Dropdown'
+import { TextField } from '@/ui/inputs/TextField'
 import { Flex } from '@/ui/layout/Flex'
 import { B2 } from '@/ui/text/Type'
 
@@ -33,6 +36,23 @@ const Lines = () => (
     ))}
   </Flex>
 )
+
+function FilteredList() {
+  const [filter, setFilter] = useState('')
+  return (
+    <Page
+      title="Flights"
+      onBackPress={() => {}}
+      header={<TextField accessibilityLabel="Number" placeholder="Number" onChangeText={setFilter} />}
+    >
+      <Page.FlatList
+        data={lines.filter(line => line.includes(filter))}
+        renderItem={({ item }) => <B2 style={{ paddingVertical: 8 }}>{item}</B2>}
+        ListEmptyComponent={<EmptyPage>{t('noResults')}</EmptyPage>}
+      />
+    </Page>
+  )
+}
 
 const orders = [
   { action: 'departure', label: 'Departure' },
@@ -63,6 +83,11 @@ export function Frames() {
               <Button size="lg">Create new alert</Button>
             </Page.Footer>
           </Page>
+        </Stage>
+      </Example>
+      <Example name="Page with a header over a list" column>
+        <Stage height={320}>
+          <FilteredList />
         </Stage>
       </Example>
       <Example name="Modal, FloatingModal">
