@@ -15,6 +15,8 @@ const day = 24 * hour
 const oldPosition = 'PGA-0001'
 const keyedRange = 'PP-0001'
 const withoutRange = 'EXT-0044'
+/** First connected three days ago. */
+const newest = 'EXT-0042'
 
 function stationInfo(world: World, receiver: Receiver, now: Ms) {
   const { airport, city, country, countryName, lat, lon, online, radio, range, serial } = receiver
@@ -91,22 +93,23 @@ function hourState(world: World, { online, serial }: Receiver, at: Ms, now: Ms) 
 
 function stationUptime(world: World, receiver: Receiver, now: Ms) {
   const start = (Math.floor(now / day) - 6) * day
-  const hours = Array.from(
-    { length: Math.floor((now - start) / hour) + 1 },
-    (_, index) => start + index * hour,
-  )
+  const age = receiver.serial === newest ? 3 : 700 + (hash(world.seed, 'connected', receiver.serial) % 900)
+  const connected = Math.floor(now / day) * day - age * day + 10 * hour
   const days: Record<string, Record<string, number>> = {}
-  for (const at of hours) {
-    const key = utcDay(at)
-    days[key] ??= {}
-    days[key][new Date(at).getUTCHours()] = hourState(world, receiver, at, now)
+  let [online, known] = [0, 0]
+  for (let at = start; at <= now; at += hour) {
+    const date = utcDay(at)
+    days[date] ??= {}
+    if (at < connected) continue
+    const state = hourState(world, receiver, at, now)
+    days[date][new Date(at).getUTCHours()] = state
+    known += 1
+    if (state === 1) online += 1
   }
-  const online = hours.filter(at => hourState(world, receiver, at, now) === 1).length
-  const connected = 700 + (hash(world.seed, 'connected', receiver.serial) % 900)
   return {
     days,
-    uptime: Math.round((online / hours.length) * 1000) / 10,
-    first_connected: utcStamp(Math.floor(now / day) * day - connected * day + 10 * hour),
+    uptime: Math.round((online / known) * 1000) / 10,
+    first_connected: utcStamp(connected),
     last_connected: utcStamp(receiver.online === false ? now - 5 * hour : now - 120_000),
   }
 }

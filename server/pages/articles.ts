@@ -26,7 +26,7 @@ const people: [name: string, work: string, text: string][] = [
 ]
 
 export const teamText = `
-  <p class="lead">Six people on three continents, and 60 receivers that never sleep.</p>
+  <p class="lead">Six people on three continents, and hundreds of receivers that never sleep.</p>
   <div class="people">${people
     .map(
       ([name, work, text]) =>

@@ -40,6 +40,11 @@ const firstYears: Record<string, number> = {
   GLF6: 2012,
 }
 
+const economyOnly = (
+  'AAY ABY AIQ AXB AXM APJ CEB CQH CTV EWG EXS EZY FFT HKE IGO JJA JST KNE LNI LOG NKS NOZ PGT RYR SFR SKY SWA SXS ' +
+  'TOM TRA TVF TWB VIV VJC VLG VOI WIF WZZ'
+).split(' ')
+
 const photographers = [
   'Mara Lind',
   'Tom Reed',
@@ -104,8 +109,20 @@ export class FleetAircraft implements Aircraft {
     return new Date(first + this.roll('first flight') * (last - first)).toISOString().slice(0, 10)
   }
 
+  get seats() {
+    const { seats } = this.type
+    if (!seats || !economyOnly.includes(this.airline?.icao ?? '')) return seats
+    const [first, business, premium, economy] = seats.split('|').map(Number) as [
+      number,
+      number,
+      number,
+      number,
+    ]
+    return `0|0|0|${economy + Math.round(premium * 1.2 + (first + business) * 1.5)}`
+  }
+
   get seatMap() {
-    return this.type.seats !== undefined && this.class === 'A' && this.roll('seat map') < 0.8
+    return this.seats !== undefined && this.class === 'A' && this.roll('seat map') < 0.8
   }
 
   get photos(): AircraftPhoto[] {

@@ -90,6 +90,8 @@ export interface Aircraft {
   firstFlight: string
   blocked: boolean
   photos: AircraftPhoto[]
+  /** First, business, premium and economy class: "0|12|0|162"; missing where nobody travels. */
+  seats?: string
   /** Has a seat map page. */
   seatMap: boolean
 }

@@ -5,12 +5,15 @@ import type { Aircraft, Ms } from '../../world/types'
 export const photosOf = (aircraft: Aircraft, settings: ServerSettings): Photo[] =>
   aircraft.photos.map(({ file, holder, page }) => ({ th: file, ph: settings.content + page, phu: holder }))
 
-export function seatmapsOf({ seatMap, type }: Aircraft, settings: ServerSettings): Seatmaps | undefined {
-  if (!seatMap || !type.seats) return undefined
+export function seatmapsOf(
+  { seatMap, seats, type }: Aircraft,
+  settings: ServerSettings,
+): Seatmaps | undefined {
+  if (!seatMap || !seats) return undefined
   return {
     link: `${settings.webApi}/seats/${type.code.toLowerCase()}`,
     isWideBody: type.wideBody ? '1' : '0',
-    seatsConf: type.seats,
+    seatsConf: seats,
   }
 }
 

@@ -45,7 +45,8 @@ export function registryTexts(aircraft: Aircraft): RegistryTexts {
   return {
     ac_type: kindOf(type),
     num_engines: String(type.engines),
-    num_seats: type.seats && String(type.seats.split('|').reduce((sum, seats) => sum + Number(seats), 0)),
+    num_seats:
+      aircraft.seats && String(aircraft.seats.split('|').reduce((sum, seats) => sum + Number(seats), 0)),
     ac_weight: weightOf(type),
     ac_speed: type.cruiseSpeed ? `${type.cruiseSpeed} kts` : undefined,
     eg_model: engine?.[1],
