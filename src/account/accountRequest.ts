@@ -1,3 +1,4 @@
+import { listOf, recordOf, refusalStatus } from '@/api/http/bodies'
 import { API_FAILED } from '@/api/http/errors'
 import { httpClient, setBearerToken } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
@@ -13,7 +14,6 @@ import type {
 } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
 import { analytics } from '@/platform/analytics'
-import type { HttpResponse } from '@/platform/capabilities'
 import { crashReporter } from '@/platform/crashReporter'
 import { facebookSignIn } from '@/platform/signIn'
 import { connectionProblem } from './connection'
@@ -32,12 +32,6 @@ export interface Origin {
   os: string
   locale: string
   uuid: string | false
-}
-
-// A fault on the way, such as the page of a proxy, comes as a text.
-function recordOf<Body extends object>({ data }: HttpResponse): Body {
-  if (typeof data !== 'object' || data === null || Array.isArray(data)) throw new Error(API_FAILED)
-  return data
 }
 
 /** The answer to a form, or why there is none in words for the user. */
@@ -87,7 +81,7 @@ export async function ajaxGetAccountStatus(
     if (account.status === 'error') throw new Error(API_FAILED)
     return account
   } catch (error) {
-    if ((error as { response?: HttpResponse }).response?.status === 401) return {}
+    if (refusalStatus(error) === 401) return {}
     crashReporter.recordError(error)
     throw new Error(t('apiAccountFailed'))
   }
@@ -106,9 +100,7 @@ export async function ajaxNearbyAirports(
   location: UserLocation,
 ): Promise<NearbyAirport[] | NearbyAirportsError> {
   try {
-    const { data } = await httpClient.post(`${serverSettings.webApi}/api/nearby-airports`, location)
-    if (!Array.isArray(data)) throw new Error(API_FAILED)
-    return data
+    return listOf(await httpClient.post(`${serverSettings.webApi}/api/nearby-airports`, location))
   } catch {
     return { status: 'error', error: { msg: t('errorConnectingServer') } }
   }

@@ -1,0 +1,18 @@
+import type { HttpResponse } from '@/platform/capabilities'
+import { API_FAILED } from './errors'
+
+// Faults on the way, such as the page of a proxy, come as a text with status 200.
+
+export function recordOf<Body extends object>({ data }: HttpResponse): Body {
+  if (typeof data !== 'object' || data === null || Array.isArray(data)) throw new Error(API_FAILED)
+  return data
+}
+
+/** An empty body counts as an empty list. */
+export function listOf<Item>({ data }: HttpResponse): Item[] {
+  if (data && !Array.isArray(data)) throw new Error(API_FAILED)
+  return data || []
+}
+
+/** The status of an answer that refused a request; nothing when there was no answer. */
+export const refusalStatus = (error: unknown) => (error as { response?: HttpResponse }).response?.status
