@@ -1,46 +1,67 @@
-// An alert rule and a delivered alert, in the forms that the app holds.
+// An alert rule and a delivered alert, as the servers send them and as the app holds them.
+import type { AlertEventKey } from './alertEvents'
 
-export type AlertFilterKey =
-  | 'registration'
-  | 'airline'
-  | 'flightNumber'
-  | 'aircraftType'
-  | 'aircraftClass'
-  | 'originAirport'
-  | 'destinationAirport'
-  | 'airport'
+export type { AlertEventKey }
 
-export type AlertEventKey =
-  | 'TAKEOFF'
-  | 'DIVERTED'
-  | 'LANDING'
-  | 'LANDED'
-  | 'FIR_CHANGED'
-  | 'SQUAWK_CHANGED'
-  | 'DEPARTURE_TIME_CHANGE'
-  | 'ARRIVAL_TIME_CHANGE'
-  | 'MINUTES_TO'
-  | 'DISTANCE_TO'
-  | 'ENTERS_BBOX'
-
-export interface NotificationConfig {
-  id: string | number
-  filters: Partial<Record<AlertFilterKey, any>> // the picked record, or its code
-  events: Record<AlertEventKey, { enabled: boolean; parameters: Record<string, any> }>
-  sendEmail: boolean
-  singleUse: boolean
+interface PickedAirport {
+  icao?: string
+  iata?: string
+  name?: string
 }
+/** What each filter holds: the record that was picked, or only its code. */
+export interface AlertFilters {
+  registration?: string | { acr?: string }
+  airline?: string | { alic?: string; alia?: string; alna?: string }
+  flightNumber?: string
+  aircraftType?: string | { act?: string }
+  aircraftClass?: string
+  originAirport?: string | PickedAirport
+  destinationAirport?: string | PickedAirport
+  airport?: string | PickedAirport
+}
+export type AlertFilterKey = keyof AlertFilters
 
-// What saves a rule. No event types mean every event.
-export interface NotificationModel extends Partial<Record<AlertFilterKey, string>> {
-  id?: string | number
-  eventTypes: AlertEventKey[]
-  sendEmail: boolean
-  singleUse: boolean
+export interface EventParameters {
   squawkCodes?: number[]
-  deviceId?: string
+  minutesToDestination?: number
+  distanceToDestination?: number // nautical miles
+  latitude1?: number
+  longitude1?: number
+  latitude2?: number
+  longitude2?: number
 }
 
+/** The three events of a flight's position have one name on the servers. */
+export type ServerEventType = Exclude<AlertEventKey, 'MINUTES_TO' | 'DISTANCE_TO' | 'ENTERS_BBOX'> | 'UPDATED'
+
+/** A rule as the servers send it. */
+export interface NotificationToken {
+  tokenId: string
+  notificationSettings: Partial<Record<AlertFilterKey, string>> & EventParameters & { eventTypes?: string[] }
+  /** The full records of the filters' codes, as far as the servers know them. */
+  notificationData?: Partial<Record<AlertFilterKey, object>> | null
+  alsoSendEmail?: boolean | number
+  singleUse?: boolean | number
+}
+
+/** A rule as the app holds and edits it. Without an enabled event it reports all of them. */
+export interface NotificationConfig {
+  id: string
+  filters: AlertFilters
+  events: Record<AlertEventKey, { enabled: boolean; parameters: EventParameters }>
+  sendEmail: boolean
+  singleUse: boolean
+}
+
+/** What saves a rule; a new one has no id. */
+export interface NotificationModel extends Partial<Record<AlertFilterKey, string>>, EventParameters {
+  id?: string
+  eventTypes: ServerEventType[]
+  sendEmail: boolean
+  singleUse: boolean
+}
+
+/** The data of a push message: the values are texts. */
 export interface ReceivedNotification {
   msgId?: string
   title?: string
@@ -61,5 +82,4 @@ export interface ReceivedNotification {
   airport?: string
   new?: boolean // until the inbox is left
   seen?: boolean // false for a push that arrived while the app ran
-  [field: string]: any
 }

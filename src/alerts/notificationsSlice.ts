@@ -1,3 +1,4 @@
+import type { accountStatusLoaded } from '@/core/userSlice'
 import type { RootState } from '@/store/state'
 import type { NotificationConfig, NotificationModel, ReceivedNotification } from './alertTypes'
 
@@ -5,14 +6,13 @@ export interface NotificationStats {
   missed?: number
   days?: number
 }
-export interface EditingError {
-  message?: string
-  [field: string]: any
-}
+/** What the server answered when it refused a rule, in its own words, or a record when there was no answer. */
+export type EditingError = string | { message?: string }
 
 const maxReceived = 100
 
 const initialState = {
+  owner: '', // e-mail of the account that the inbox and the rules belong to
   enabled: true,
   deviceFirstTime: true,
   syncError: false,
@@ -79,6 +79,7 @@ type Action = ReturnType<
   | typeof notificationsConfigLoaded
   | typeof notificationsConfigFailed
   | typeof addDevice
+  | typeof accountStatusLoaded
 >
 
 function synced(state: NotificationsState, [answer, stats]: SyncAnswer): NotificationsState {
@@ -109,6 +110,12 @@ function delivered(state: NotificationsState, notification: ReceivedNotification
     receivedIds: { ...state.receivedIds, [id]: true },
     unread: state.unread + 1,
   }
+}
+
+// Another account starts with an empty inbox. While nobody is signed in, the last one's alerts wait for its return.
+function ownedBy(state: NotificationsState, owner: string | undefined): NotificationsState {
+  if (!owner || owner === state.owner) return state
+  return { ...state, owner, unread: 0, config: [], received: [], receivedIds: {}, stats: [], created: {} }
 }
 
 const withoutRule = (state: NotificationsState, id: NotificationConfig['id']) =>
@@ -158,6 +165,8 @@ export function notifications(state = initialState, action: Action): Notificatio
       return { ...state, isFetching: false, error: true }
     case 'NOTIFICATIONS/ADD_DEVICE':
       return { ...state, deviceFirstTime: false }
+    case 'ACCOUNT/FETCHING_STATUS_SUCCESS':
+      return ownedBy(state, action.user.email)
     default:
       return state
   }

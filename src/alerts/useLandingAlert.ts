@@ -1,4 +1,89 @@
+import { useRef } from 'react'
+import { AppError } from '@/account/AppError'
+import { useFlightNumber } from '@/api/format/useUnits'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { selectIsSignedIn } from '@/core/userSlice'
+import { type TextKey, t } from '@/i18n/i18n'
+import { dispatch, getState } from '@/store/access'
+import { useSnackbar } from '@/ui/popups/SnackbarProvider'
+import { usePopup } from '@/ui/popups/usePopup'
+import { filterCode } from './alertFilters'
+import { maxRules } from './alertRule'
+import type { NotificationConfig } from './alertTypes'
+import { removeNotification, saveNotification } from './notificationsSlice'
+import { useAlertWork } from './useAlertWork'
 
-/** Sets or removes a one-time alert for the landing of a flight. It cannot be set yet. */
-export const useLandingAlert = (_flight: FlightRecord | undefined) => ({ toggle() {} })
+/** Sets or removes the one-time alert for the landing of a flight. */
+export function useLandingAlert(flight: FlightRecord | undefined) {
+  const { flightNumber, primary, secondary } = useFlightNumber(flight)
+  const registration = flight?.aircraft.registration
+  const { ended, loadRules } = useAlertWork()
+  const popup = usePopup()
+  const snackbar = useSnackbar()
+  const isBusy = useRef(false)
+
+  const isLandingAlert = ({ events, filters, singleUse }: NotificationConfig) => {
+    const number = filterCode(filters, 'flightNumber')
+    const aircraft = filterCode(filters, 'registration')
+    const isOfFlight =
+      (!!number && [primary, secondary].includes(number)) || (!!aircraft && aircraft === registration)
+    return singleUse && events.LANDED.enabled && isOfFlight
+  }
+
+  const showProgress = (key: TextKey) => snackbar.show({ text: t(key, { flightNumber }), loading: true })
+  const showSuccess = (key: TextKey) =>
+    snackbar.update({ text: t(key, { flightNumber }), loading: false, checked: true, timeout: 3000 })
+  const showError = (cause?: unknown) =>
+    snackbar.show({ text: new AppError(cause).message, closable: true, timeout: true })
+
+  async function create() {
+    showProgress('creatingLandingAlert')
+    dispatch(
+      saveNotification({
+        sendEmail: true,
+        singleUse: true,
+        eventTypes: ['LANDED'],
+        flightNumber: primary,
+        registration,
+      }),
+    )
+    const { editingError } = await ended('isEditing')
+    if (editingError) return showError(editingError)
+    showSuccess('landingAlertCreated')
+    await loadRules()
+  }
+
+  async function remove({ id }: NotificationConfig) {
+    showProgress('removingLandingAlert')
+    dispatch(removeNotification(id))
+    await ended('isDeleting')
+    // Only the new list tells whether the rule is gone.
+    const { config, error } = await loadRules()
+    if (error || config.some(rule => rule.id === id)) showError()
+    else showSuccess('landingAlertRemoved')
+  }
+
+  async function change() {
+    const known = getState().notifications
+    // The rules are kept in step only while alerts are on.
+    const isUnsure = !known.enabled || known.isFetching || known.error
+    const { config } = isUnsure ? await loadRules() : known
+    const existing = config.find(isLandingAlert)
+    if (existing) await remove(existing)
+    else if (config.length < maxRules) await create()
+    else popup.openAlert({ title: t('Notifications'), text: t('maxAlertsReached') })
+  }
+
+  return {
+    async toggle() {
+      if (!flight || isBusy.current) return
+      if (!selectIsSignedIn(getState())) {
+        popup.openAlert({ title: t('alerts'), text: t('signInAccessFeature'), buttonText: t('ok') })
+        return
+      }
+      isBusy.current = true
+      await change()
+      isBusy.current = false
+    },
+  }
+}

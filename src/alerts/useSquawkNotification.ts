@@ -1,7 +1,78 @@
+import { useState } from 'react'
+import { navigate } from '@/core/navigation'
+import { setSquawkNotification } from '@/core/settingsSlice'
+import { selectIsSignedIn, selectUser } from '@/core/userSlice'
+import { t } from '@/i18n/i18n'
+import { crashReporter } from '@/platform/crashReporter'
+import { notifications } from '@/platform/notifications'
+import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
+import { usePopup } from '@/ui/popups/usePopup'
+import {
+  getSquawkAlerts,
+  removeNotification,
+  type SquawkSubscription,
+  saveSquawkAlerts,
+} from './notificationsRequest'
 
-// The subscription to emergency squawks.
+const userToken = () => selectUser(getState()).token
+
+const store = ({ tokenId, active }: SquawkSubscription) =>
+  dispatch(setSquawkNotification(!!tokenId && !!active, tokenId ?? null))
+
+const subscription = () => {
+  const { squawkNotification, squawkNotificationToken } = getState().settings
+  return squawkNotification ? squawkNotificationToken : null
+}
+
+// After a failed read both settings stay, since the server may go on pushing.
+async function sync() {
+  const token = userToken()
+  const answer = await getSquawkAlerts(token).catch(() => undefined)
+  if (answer && token === userToken()) store(answer)
+}
+
+/** The subscription to the emergency squawks of the whole world. */
 export function useSquawkNotification() {
-  const active = useSelector(state => state.settings.squawkNotification)
-  return { active, isProcessing: false, sync() {}, enable() {}, disable() {} }
+  const isActive = useSelector(state => state.settings.squawkNotification)
+  const [wanted, setWanted] = useState<boolean>() // until the server has answered
+  const popup = usePopup()
+
+  async function enable() {
+    if (!selectIsSignedIn(getState())) {
+      const title = t('squawkNotification')
+      const text = t('signInAccessFeature')
+      if (await popup.openDialog({ title, text, positiveButton: t('SignIn') })) navigate('LoginPage')
+      return
+    }
+    if (subscription()) return
+    setWanted(true)
+    try {
+      const { alert } = await notifications.checkPermissions()
+      if (alert) store(await saveSquawkAlerts(userToken()))
+      else popup.openPermissionDeniedAlert('Notifications')
+    } catch (error) {
+      crashReporter.recordError(error) // the switch goes back
+    }
+    setWanted(undefined)
+  }
+
+  async function disable() {
+    const tokenId = subscription()
+    if (!tokenId) return
+    setWanted(false)
+    try {
+      await removeNotification(tokenId, userToken())
+      store({})
+    } catch (error) {
+      crashReporter.recordError(error)
+      popup.openAlert({
+        title: t('disableEmergencyNotificationError'),
+        text: t('disableEmergencyNotificationErrorDescription'),
+      })
+    }
+    setWanted(undefined)
+  }
+
+  return { active: wanted ?? isActive, isProcessing: wanted !== undefined, sync, enable, disable }
 }

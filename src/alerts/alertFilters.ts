@@ -1,0 +1,53 @@
+import type { TextKey } from '@/i18n/i18n'
+import type { AlertFilterKey, AlertFilters } from './alertTypes'
+
+interface AlertFilter {
+  label: TextKey
+  /** The field of the picked record that holds the code; other filters are texts. */
+  code?: string
+  /** Filters that cannot be combined with this one. */
+  conflicts: readonly AlertFilterKey[]
+  /** Matches so many flights that it is too broad alone. */
+  broad?: true
+}
+
+export const FILTERS: Readonly<Record<AlertFilterKey, AlertFilter>> = {
+  registration: {
+    label: 'registration',
+    code: 'acr',
+    conflicts: ['airline', 'aircraftType', 'aircraftClass'],
+  },
+  airline: { label: 'airline', code: 'alic', conflicts: ['registration', 'flightNumber'] },
+  flightNumber: {
+    label: 'flightNumber',
+    conflicts: ['airline', 'originAirport', 'destinationAirport', 'airport', 'aircraftClass'],
+  },
+  aircraftType: {
+    label: 'aircraftType',
+    code: 'act',
+    conflicts: ['registration', 'aircraftClass'],
+    broad: true,
+  },
+  aircraftClass: {
+    label: 'aircraftClass',
+    conflicts: ['registration', 'flightNumber', 'aircraftType'],
+    broad: true,
+  },
+  originAirport: { label: 'originAirport', code: 'icao', conflicts: ['flightNumber', 'airport'] },
+  destinationAirport: { label: 'destinationAirport', code: 'icao', conflicts: ['flightNumber', 'airport'] },
+  // Either end of the flight.
+  airport: {
+    label: 'airportCapitalized',
+    code: 'icao',
+    conflicts: ['originAirport', 'destinationAirport', 'flightNumber'],
+  },
+}
+export const filterKeys = Object.keys(FILTERS) as AlertFilterKey[]
+
+/** What the servers know a filter by; nothing for one that is not set. */
+export function filterCode(filters: AlertFilters, key: AlertFilterKey): string | undefined {
+  const value = filters[key]
+  const { code } = FILTERS[key]
+  if (!value || typeof value === 'string' || !code) return (value as string) || undefined
+  return (value as Record<string, string | undefined>)[code] || undefined
+}

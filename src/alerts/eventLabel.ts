@@ -1,0 +1,24 @@
+import type { Units } from '@/api/geo/units'
+import { type TextKey, t } from '@/i18n/i18n'
+import { EVENTS } from './alertEvents'
+import type { ReceivedNotification } from './alertTypes'
+
+type DeliveredEvent = Pick<
+  ReceivedNotification,
+  'event_type' | 'body' | 'minutes_to_destination' | 'distance_to_destination'
+>
+
+/** The text on the badge of a delivered alert. */
+export function getEventLabel(received: DeliveredEvent, units: Pick<Units, 'distance'>): string {
+  const { event_type: type = '', body = '' } = received
+  const isPosition = type === 'UPDATED' || type === 'MINUTES_TO' || type === 'DISTANCE_TO'
+  if (isPosition) {
+    // Only the alert's text tells which event of the position it was.
+    if (body.includes('region')) return t('enteredArea')
+    if (body.includes('minutes')) return t('xMinAway', { value: received.minutes_to_destination })
+    return t('xDistanceAway', { value: received.distance_to_destination, unit: units.distance })
+  }
+  if (type === 'LOST_COVERAGE') return t('lostCoverage')
+  if (type === 'take-off') return t('takeOff')
+  return t(Object.hasOwn(EVENTS, type) ? EVENTS[type as keyof typeof EVENTS].label : (type as TextKey))
+}

@@ -1,0 +1,85 @@
+import { listOf, recordOf, refusalStatus } from '@/api/http/bodies'
+import { httpClient } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
+import { crashReporter } from '@/platform/crashReporter'
+import { http } from '@/platform/http'
+import { notifications } from '@/platform/notifications'
+import { push } from '@/platform/push'
+import { parseNotificationConfig } from './alertRule'
+import type { NotificationConfig, NotificationModel, NotificationToken } from './alertTypes'
+import type { SyncAnswer } from './notificationsSlice'
+
+const addresses = url.notifications
+
+type UserToken = string | undefined
+
+/** The subscription to emergency squawks; without an id there is none. */
+export interface SquawkSubscription {
+  tokenId?: string
+  active?: boolean
+}
+
+/** The inbox and its statistics; nothing when nobody is signed in. */
+export async function syncNotifications(token: UserToken, locale: string): Promise<SyncAnswer> {
+  if (!token) return []
+  const options = { params: { token, locale } }
+  const [received, stats] = await Promise.all([
+    httpClient.get(addresses.received, options),
+    httpClient.get(addresses.stats, options),
+  ])
+  return [listOf(received), stats.data || []]
+}
+
+/** The user's rules. One that cannot be read does not hide the others. */
+export async function getNotifications(token: UserToken, locale: string): Promise<NotificationConfig[]> {
+  const answer = await httpClient.get(addresses.created, { params: { token, locale } })
+  return listOf<NotificationToken>(answer).flatMap(rule => {
+    try {
+      return [parseNotificationConfig(rule)]
+    } catch (error) {
+      crashReporter.recordError(error)
+      return []
+    }
+  })
+}
+
+export async function saveNotification(model: NotificationModel, token: UserToken) {
+  const body = { ...model, deviceId: await push.getToken() }
+  const { data } = await httpClient.post(addresses.save, body, { params: { token } })
+  return parseNotificationConfig(data.userToken)
+}
+
+export async function addDevice(token: UserToken) {
+  await http.plain.post(addresses.device, await push.getToken(), { params: { token } })
+}
+
+const removeDeviceOf = async (account: { token: UserToken } | { email: string }) => {
+  await http.plain.delete(addresses.device, { params: account, data: await push.getToken() })
+}
+export const removeDevice = (token: UserToken) => removeDeviceOf({ token })
+
+/** For the user who has just signed out. */
+export const removeDeviceByEmail = (email: string) => removeDeviceOf({ email })
+
+/** Removes a rule or a subscription. One that the server does not know is gone already. */
+export async function removeNotification(id: string, token: UserToken) {
+  try {
+    await http.plain.delete(addresses.remove + encodeURIComponent(id), { params: { token } })
+  } catch (error) {
+    if (refusalStatus(error) !== 404) throw error
+  }
+}
+
+export async function clearNotifications(token: UserToken) {
+  notifications.removeAllDelivered()
+  if (token) await http.plain.delete(addresses.notifications, { data: { token } })
+}
+
+export const getSquawkAlerts = async (token: UserToken) =>
+  recordOf<SquawkSubscription>(await httpClient.get(addresses.getSquawk, { params: { token } }))
+
+export async function saveSquawkAlerts(token: UserToken) {
+  const body = { deviceId: await push.getToken() }
+  const answer = await httpClient.post(addresses.saveSquawk, body, { params: { token } })
+  return recordOf<{ userToken: SquawkSubscription }>(answer).userToken
+}
