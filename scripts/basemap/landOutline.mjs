@@ -21,10 +21,21 @@ try {
   const atlas = require('world-atlas/land-110m.json')
   const [{ geometry }] = require('topojson-client').feature(atlas, atlas.objects.land).features
 
+  // The atlas jumps at the 180th meridian and leaves the ring around the south pole open: a flat map needs neither.
+  const flatten = ring => {
+    let before = ring[0][0]
+    const corners = ring.map(([longitude, latitude]) => {
+      before = longitude + 360 * Math.round((before - longitude) / 360)
+      return [before, latitude]
+    })
+    const [first, last] = [corners[0], corners.at(-1)]
+    return first[0] === last[0] ? corners.slice(0, -1) : [...corners, [last[0], -90], [first[0], -90]]
+  }
+
   // Each corner as steps east and north from the one before: a third of the size of plain coordinates.
   const encode = ring => {
     let [x, y] = [0, 0]
-    return ring.slice(0, -1).flatMap(([longitude, latitude]) => {
+    return flatten(ring).flatMap(([longitude, latitude]) => {
       const step = [Math.round(longitude * STEPS) - x, Math.round(latitude * STEPS) - y]
       x += step[0]
       y += step[1]

@@ -1,5 +1,5 @@
 import { addProtocol } from 'maplibre-gl'
-import { FetchSource, PMTiles, Protocol, type RangeResponse } from 'pmtiles'
+import { FetchSource, PMTiles, type RangeResponse } from 'pmtiles'
 import { groundFile } from './files'
 
 const TABLE = 4096 // bytes that hold the first table of each file; the library would ask for four times as many
@@ -46,19 +46,23 @@ class Archive extends FetchSource {
   }
 }
 
-let protocol: Protocol | undefined
+const archives = new Map<string, PMTiles>()
 
-/** Opens a file of tiles. Nothing is asked for until one of them comes into view. */
+/** Opens a file of tiles. Nothing is asked for until one of them is wanted. */
 export function openArchive(name: string) {
-  if (!protocol) {
-    protocol = new Protocol()
-    addProtocol('pmtiles', protocol.tile)
-  }
-  const address = groundFile(name)
-  const archive = protocol.get(address) ?? new PMTiles(new Archive(address))
-  protocol.add(archive)
-  return { address, archive }
+  const archive = archives.get(name) ?? new PMTiles(new Archive(groundFile(name)))
+  archives.set(name, archive)
+  return archive
 }
 
-/** Where a map finds the tiles of a file. */
-export const archiveTiles = (name: string) => [`pmtiles://${openArchive(name).address}/{z}/{x}/{y}`]
+type Tile = ArrayBuffer | undefined
+export type ReadTile = (z: number, x: number, y: number, signal: AbortSignal) => Promise<Tile>
+
+/** Where a map finds the tiles that `read` gives. */
+export function tilesFrom(name: string, read: ReadTile) {
+  addProtocol(name, async ({ url }, { signal }) => {
+    const [z, x, y] = url.slice(`${name}://`.length).split('/').map(Number) as [number, number, number]
+    return { data: await read(z, x, y, signal) }
+  })
+  return [`${name}://{z}/{x}/{y}`]
+}

@@ -1,6 +1,5 @@
 import type { GeoJSONSource, Map as GlMap, StyleSpecification } from 'maplibre-gl'
 import { AIRFIELD_ZOOM } from './airfieldLayers'
-import { archiveTiles } from './archives'
 import { changeLayer } from './changeLayer'
 import { dotImage } from './dot'
 import { groundFile } from './files'
@@ -8,8 +7,9 @@ import { loadMapFonts } from './fonts'
 import { landOutline } from './landOutline'
 import { groundLayers } from './layers'
 import type { Palette } from './palettes'
+import { pictureTiles, watchOcean } from './pictureTiles'
 import { seaNames } from './seaNames'
-import { DEPTH_ZOOM, readFirstTiles, WORLD_ZOOM, worldTiles } from './worldTiles'
+import { DEPTH_ZOOM, depthTiles, readFirstTiles, WORLD_ZOOM, worldTiles } from './worldTiles'
 
 const withoutNames = (palette: Palette): Palette => ({
   ...palette,
@@ -22,9 +22,9 @@ export const firstStyle = (palette: Palette): StyleSpecification => ({
   sources: {
     outline: landOutline(),
     world: { type: 'vector', tiles: worldTiles(), maxzoom: WORLD_ZOOM },
-    depth: { type: 'vector', tiles: archiveTiles('bathy.pmtiles'), maxzoom: DEPTH_ZOOM },
-    relief: { type: 'raster', tiles: archiveTiles('relief.pmtiles'), maxzoom: 5, tileSize: 512 },
-    satellite: { type: 'raster', tiles: archiveTiles('satellite.pmtiles'), maxzoom: 6, tileSize: 512 },
+    depth: { type: 'vector', tiles: depthTiles(), maxzoom: DEPTH_ZOOM },
+    relief: { type: 'raster', tiles: pictureTiles('relief'), maxzoom: 5, tileSize: 512 },
+    satellite: { type: 'raster', tiles: pictureTiles('satellite'), maxzoom: 6, tileSize: 512 },
     airfields: { type: 'geojson', data: { type: 'FeatureCollection', features: [] } },
     seas: { type: 'geojson', data: seaNames },
   },
@@ -44,6 +44,7 @@ export class Ground {
   ) {
     this.shown = withoutNames(palette)
     if (palette.shows.ground) readFirstTiles(map)
+    watchOcean(map)
     map.on('zoomend', this.loadAirfields)
     const style = new Promise(resolve => map.once('style.load', resolve))
     Promise.all([style, loadMapFonts()]).then(() => {

@@ -1,4 +1,4 @@
-import type { Position } from 'geojson'
+import type { Feature, Position } from 'geojson'
 import type { GeoJSONSourceSpecification } from 'maplibre-gl'
 import polygons from './data/landOutline.json'
 
@@ -15,9 +15,16 @@ function readRing(steps: number[]): Position[] {
   return [...ring, ring[0]!]
 }
 
+// A feature for each: in a common one the map takes tiny islands for holes in a continent.
+const land = (rings: number[][]): Feature => ({
+  type: 'Feature',
+  properties: {},
+  geometry: { type: 'Polygon', coordinates: rings.map(readRing) },
+})
+
 /** The rough shape of all land. It comes with the app, so that no place without tiles shows land as sea or sea as land. */
 export const landOutline = (): GeoJSONSourceSpecification => ({
   type: 'geojson',
   maxzoom: 5,
-  data: { type: 'MultiPolygon', coordinates: polygons.map(rings => rings.map(readRing)) },
+  data: { type: 'FeatureCollection', features: polygons.map(land) },
 })

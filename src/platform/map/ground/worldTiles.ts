@@ -1,13 +1,15 @@
-import { addProtocol, type Map as GlMap } from 'maplibre-gl'
-import { openArchive } from './archives'
-
-const PROTOCOL = 'ground'
+import type { Map as GlMap } from 'maplibre-gl'
+import { openArchive, tilesFrom } from './archives'
 
 /** The closest zoom with tiles of the sea's depth. */
 export const DEPTH_ZOOM = 5
 /** The closest zoom with tiles of the world; closer up they are stretched. */
 export const WORLD_ZOOM = 7
 
+/**
+ * The files and the zooms at which their layers are wanted. The depth comes from its own source closer up, where it is
+ * stretched.
+ */
 const parts = [
   { file: 'world.pmtiles', from: 0, to: WORLD_ZOOM },
   { file: 'bathy.pmtiles', from: 0, to: DEPTH_ZOOM },
@@ -28,7 +30,7 @@ const early = new Map<string, Promise<ArrayBuffer>>()
 
 async function readTile(z: number, x: number, y: number, signal?: AbortSignal) {
   const due = parts.filter(({ from, to }) => z >= from && z <= to)
-  const tiles = await Promise.all(due.map(({ file }) => openArchive(file).archive.getZxy(z, x, y, signal)))
+  const tiles = await Promise.all(due.map(({ file }) => openArchive(file).getZxy(z, x, y, signal)))
   // Vector tiles are lists of layers without head or foot.
   return new Blob([LAND, ...tiles.flatMap(tile => tile?.data ?? [])]).arrayBuffer()
 }
@@ -37,16 +39,19 @@ async function readTile(z: number, x: number, y: number, signal?: AbortSignal) {
  * Where a map finds the tiles that hold the vector layers of all files. The map masks the edges of tiles anew for each
  * source that it draws, so one source in place of several saves a good part of its drawing.
  */
-export function worldTiles() {
-  addProtocol(PROTOCOL, async ({ url }, { signal }) => {
-    const place = url.slice(`${PROTOCOL}://`.length)
-    const [z, x, y] = place.split('/').map(Number) as [number, number, number]
+export const worldTiles = () =>
+  tilesFrom('world', (z, x, y, signal) => {
+    const place = `${z}/${x}/${y}`
     const known = early.get(place)
     early.delete(place)
-    return { data: await (known ?? readTile(z, x, y, signal)) }
+    return known ?? readTile(z, x, y, signal)
   })
-  return [`${PROTOCOL}://{z}/{x}/{y}`]
-}
+
+export const depthTiles = () =>
+  tilesFrom('depth', async (z, x, y, signal) => {
+    const tile = await openArchive('bathy.pmtiles').getZxy(z, x, y, signal)
+    return tile?.data ?? new ArrayBuffer(0)
+  })
 
 /** Asks for the first tiles in view while the map still starts its workers. */
 export function readFirstTiles(map: GlMap) {
