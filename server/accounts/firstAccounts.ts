@@ -67,7 +67,11 @@ export function firstAccounts(world: World): Remembered {
       rules: manyRules(world),
       fleet: fleetOf(world, 'BAW', 10),
     }),
-    user('Lena Vogt', 'lena@tovren.test', { locale: 'de', designator: 'icao' }),
+    user('Lena Vogt', 'lena@tovren.test', {
+      locale: 'de',
+      designator: 'icao',
+      fleet: fleetOf(world, 'SWR', 3).map((aircraft, index) => ({ ...aircraft, removed: index === 2 })),
+    }),
     user('Noor Haddad', 'new@tovren.test', {}),
   ]
   return {

@@ -67,7 +67,8 @@ export const airportWeatherRoutes = [
     answer({ now, path, world }) {
       const airport = world.airport(path.icao)
       if (!airport) return {}
-      if (share(world.seed, 'no reports', airport.icao) < 0.1) return { metar: [], taf: [] }
+      if (airport.size !== 'l' && share(world.seed, 'no reports', airport.icao) < 0.1)
+        return { metar: [], taf: [] }
       // Reports come at 20 and 50 minutes past the hour, forecasts every 6 hours.
       const latest = Math.floor((now - 20 * minute) / (30 * minute)) * 30 * minute + 20 * minute
       const forecast = Math.floor((now - 300 * minute) / (360 * minute)) * 360 * minute + 300 * minute

@@ -11,8 +11,8 @@ interface Searchable {
 }
 
 /**
- * The records in which every typed word begins a word or a code: those with exactly this code first, then live
- * ones, then by name.
+ * The records in which every typed word begins a word or a code, or all of them together do ("TP 1354"): those with
+ * exactly this code first, then live ones, then by name.
  */
 export function searchRecords<T extends object>(
   records: T[],
@@ -25,10 +25,10 @@ export function searchRecords<T extends object>(
   const whole = wanted.join('')
   return records
     .map(record => ({ record, ...read(record, describe) }))
-    .filter(({ codes, words }) =>
-      wanted.every(
-        start => words.some(word => word.startsWith(start)) || codes.some(code => code.startsWith(start)),
-      ),
+    .filter(
+      ({ codes, words }) =>
+        codes.some(code => code.startsWith(whole)) ||
+        wanted.every(start => [...words, ...codes].some(word => word.startsWith(start))),
     )
     .map(({ codes, record, words }) => ({
       record,

@@ -25,6 +25,11 @@ test('the feed is full around the towns that the app opens with', async () => {
   }
 })
 
+test.each(['TP1354', 'tp 1354', 'TAP 1354'])('the search for "%s" ignores blanks', async typed => {
+  const { flights } = await server.json(`/search/advanced?q=${encodeURIComponent(typed)}`)
+  expect(flights).toMatchObject([{ fnia: 'TP1354' }])
+})
+
 test.each([
   ['an unknown user', '/account/bookmarks?token=ut_1', { type: 'airport', params: 'LPPT', label: 'x' }, 401],
   [

@@ -139,7 +139,7 @@ export function addCases(timetable: Timetable) {
 const day = 1440
 
 /** Several aircraft on one round, evenly spread. */
-function addShuttle(timetable: Timetable, shuttle: Shuttle) {
+export function addShuttle(timetable: Timetable, shuttle: Shuttle) {
   const type = aircraftType(shuttle.type)!
   const operator = shuttle.airline ? airline(shuttle.airline) : undefined
   const round = planRound(shuttle, type)

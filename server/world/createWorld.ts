@@ -10,6 +10,7 @@ import { planOf, routeTextOf } from './flightPlans'
 import { addHeathrow } from './heathrowRotations'
 import { addLoops } from './loops'
 import { addNetworks } from './networkRotations'
+import { addPopularRoutes } from './popularRoutes'
 import { Positions, seenAtStand } from './positions'
 import { hears, receiver, receiverOf, receivers } from './receivers'
 import { nearestRegion } from './regions'
@@ -33,6 +34,7 @@ export function createWorld({ seed = 1, clock = new Clock() }: { seed?: number; 
   addHeathrow(timetable, seed)
   addLoops(timetable, seed)
   addNetworks(timetable, seed)
+  addPopularRoutes(timetable)
   timetable.addScheduleLegs()
 
   const index = new FlightIndex(seed, timetable.legs)

@@ -135,6 +135,24 @@ test.each([
   expect(world.flights({ origin, destination }, day, day + 1440 * minute).length).toBeGreaterThanOrEqual(18)
 })
 
+test('cities that people look for first have flights each day', () => {
+  const day = Date.UTC(2025, 0, 6)
+  for (const pair of ['EGLL LFPG', 'EGLL OMDB', 'EDDF EDDM', 'LPPT LPPR']) {
+    const [origin, destination] = pair.split(' ')
+    const numbers = [
+      [origin, destination],
+      [destination, origin],
+    ].map(([from, to]) => world.flights({ origin: from, destination: to }, day, day + 1440 * minute).length)
+    expect(Math.min(...numbers)).toBeGreaterThanOrEqual(2)
+  }
+})
+
+test('most flights are heard by a receiver', () => {
+  const flights = world.live(noon)
+  const heard = flights.filter(flight => world.receiverOf(world.position(flight, noon)!))
+  expect(heard.length / flights.length).toBeGreaterThan(0.75)
+})
+
 test('a changed flight follows its changes until the reset', () => {
   const { fid } = world.flightsOfCase('tracked', noon)[0]!
   world.patch(fid, { phase: 'taxi-in', squawk: 7600 })
