@@ -1,6 +1,7 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { hideAlert } from '@/core/alert'
 import { t } from '@/i18n/i18n'
+import { Modal } from '@/platform/modal'
 import { Text } from '@/platform/text'
 import { useDispatch, useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'

@@ -158,6 +158,7 @@ export interface SystemButton {
   text: string
   onPress?(): void
 }
+/** The system's own notices, for what the system would say: of its location service, its settings. */
 export interface Dialogs {
   alert(title: string, message?: string, buttons?: SystemButton[]): void // no buttons given: one "OK"
   toast(text: string): void // long, 3,500 ms
@@ -168,7 +169,7 @@ export interface KeyboardFocus {
   enter(
     dialog: View,
     rules: {
-      isModal: boolean // keeps the focus inside
+      isModal: boolean // keeps the focus inside, and takes Escape and back wherever the focus is
       onEscape(): void // Escape was released inside; it goes no further
     },
   ): () => void

@@ -1,32 +1,39 @@
 import type { View } from 'react-native'
 import { keyboardFocus } from './focus'
+import { lifecycle } from './lifecycle'
 
 const element = (id: string) => document.getElementById(id)!
-const release = (key: string, id: string) =>
-  element(id).dispatchEvent(new KeyboardEvent('keyup', { key, bubbles: true }))
+const enter = (id: string, onEscape: () => void) =>
+  keyboardFocus.enter(element(id) as unknown as View, { isModal: true, onEscape })
+const release = (target: Element) =>
+  target.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }))
 
-test('a dialog has the focus and the Escape key while it is open', () => {
+test('of two dialogs the upper one has the focus and the Escape key, wherever that is released', () => {
   document.body.innerHTML = `
     <button id="opener"></button><button id="other"></button>
     <div id="dialog" tabindex="-1"><button id="inside"></button></div>
-    <div aria-modal="true"><button id="above"></button></div>`
-  const onEscape = jest.fn()
-  const onBack = jest.fn()
-  window.addEventListener('keyup', onBack)
+    <div id="menu" tabindex="-1"><button id="above"></button></div>`
+  const closed: string[] = []
+  lifecycle.onBack(() => !!closed.push('page'))
   element('opener').focus()
 
-  const leave = keyboardFocus.enter(element('dialog') as unknown as View, { isModal: true, onEscape })
+  const leaveDialog = enter('dialog', () => closed.push('dialog'))
   element('inside').focus()
-  release('Escape', 'inside')
-  expect(onEscape).toHaveBeenCalledTimes(1)
-  expect(onBack).not.toHaveBeenCalled()
-
+  const leaveMenu = enter('menu', () => closed.push('menu'))
   element('above').focus()
   expect(document.activeElement!.id).toBe('above')
   element('opener').focus()
-  expect(document.activeElement!.id).toBe('dialog')
+  expect(document.activeElement!.id).toBe('menu')
+  release(document.body)
 
-  leave()
+  leaveMenu()
+  element('inside').focus()
+  release(element('opener'))
+  expect(closed).toEqual(['menu', 'dialog'])
+
+  leaveDialog()
+  release(document.body)
+  expect(closed[2]).toBe('page')
   expect(document.activeElement!.id).toBe('opener')
   element('other').focus()
   expect(document.activeElement!.id).toBe('other')

@@ -1,8 +1,9 @@
 import { guarded } from '@/platform/base/guard'
 
-// The page's back button is the Escape key. Its release goes the way of every key: an open modal
-// takes it on the document, and only what is left reaches the handlers on the window.
+// The page's back button is the Escape key. What lies on top of the page takes its release before anything else
+// hears of it, wherever the keyboard's focus is; the rest reaches the handlers when it has come up to the window.
 const handlers: { handle: () => boolean }[] = []
+const layers: { close: () => void }[] = []
 let listening = false
 
 export function pressBack() {
@@ -10,21 +11,39 @@ export function pressBack() {
   target.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true, cancelable: true }))
 }
 
-export function onBack(handle: () => boolean) {
+export const onBack = (handle: () => boolean) => put({ handle }, handlers)
+
+/** Opens a layer above the page and all older layers. */
+export function openLayer(close: () => void) {
+  const layer = { close }
+  return { isTopmost: () => layers.at(-1) === layer, leave: put(layer, layers) }
+}
+
+function put<Entry>(entry: Entry, list: Entry[]) {
   listen()
-  const entry = { handle }
-  handlers.push(entry)
+  list.push(entry)
   return () => {
-    const index = handlers.indexOf(entry)
-    if (index >= 0) handlers.splice(index, 1)
+    const index = list.indexOf(entry)
+    if (index >= 0) list.splice(index, 1)
   }
 }
 
 function listen() {
   if (listening) return
   listening = true
+  const isBack = (event: KeyboardEvent) => event.key === 'Escape' && !event.isComposing
+  window.addEventListener(
+    'keyup',
+    event => {
+      const layer = layers.at(-1)
+      if (!layer || !isBack(event)) return
+      event.stopImmediatePropagation()
+      guarded(layer.close)()
+    },
+    true,
+  )
   window.addEventListener('keyup', event => {
-    if (event.key === 'Escape' && !event.isComposing) askHandlers()
+    if (isBack(event)) askHandlers()
   })
   keepSpareEntry()
   window.addEventListener('popstate', () => {

@@ -1,4 +1,5 @@
 import { appearance } from '@/platform/appearance'
+import { openLayer } from './backButton'
 import { addSystemStyles } from './systemStyles'
 
 interface DialogField {
@@ -38,27 +39,20 @@ function showNext() {
   open = true
   const { element, form, buttons } = build(dialog)
 
+  const layer = openLayer(() => {
+    close()
+    dialog.onDismiss?.()
+  })
   function close() {
-    document.removeEventListener('keydown', holdEscape, true)
-    document.removeEventListener('keyup', dismiss, true)
+    layer.leave()
     element.close?.()
     element.remove()
     open = false
     showNext()
   }
 
-  // The release of Escape is the page's back button: here it ends the dialog and goes no further.
-  function holdEscape(event: KeyboardEvent) {
-    if (event.key === 'Escape') event.preventDefault()
-  }
-  function dismiss(event: KeyboardEvent) {
-    if (event.key !== 'Escape') return
-    event.stopImmediatePropagation()
-    close()
-    dialog?.onDismiss?.()
-  }
-  document.addEventListener('keydown', holdEscape, true)
-  document.addEventListener('keyup', dismiss, true)
+  // The browser would close it by itself on the way down of Escape, whose release is the page's back button.
+  element.addEventListener('cancel', event => event.preventDefault())
 
   const press = (event: Event, button?: DialogButton) => {
     event.preventDefault()

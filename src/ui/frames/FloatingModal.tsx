@@ -1,17 +1,16 @@
 import { useState } from 'react'
-import { Modal as SystemModal } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
+import { Modal as SystemModal } from '@/platform/modal'
 import { Close } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { ContextualMenuBackdrop } from '@/ui/menus/ContextualMenuBackdrop'
-import { Appear } from './Appear'
 import type { ModalProps } from './Modal'
 import { FloatingModalScrollView } from './ModalScrollView'
 import { TopBar, type TopBarAction } from './TopBar'
 import { TopBarShadowProvider } from './topBarShadow'
 
-interface FloatingModalProps extends ModalProps {
+type FloatingModalProps = ModalProps & {
   /** Take the place of the action that closes the modal. */
   topBarActions?: TopBarAction[]
   topBarBackButton?: boolean
@@ -22,6 +21,7 @@ export function FloatingModal({
   open = false,
   onClose,
   title,
+  label = String(title),
   shadow = false,
   topBarActions = [{ action: 'close', icon: Close, label: t('close'), onPress: onClose }],
   topBarBackButton = false,
@@ -32,32 +32,32 @@ export function FloatingModal({
   return (
     <SystemModal
       transparent
+      animationType="fade"
+      aria-label={label}
       supportedOrientations={['portrait', 'landscape']}
       visible={open}
       onRequestClose={onClose}
       {...modalProps}
     >
-      <Appear>
-        <ContextualMenuBackdrop onPress={onClose} style={styles.backdrop} />
-        <Flex absoluteFill center pv="$10" ph="$4" pointerEvents="box-none">
-          <Flex justify="center" style={styles.panel}>
-            <Flex zIndex={1}>
-              <TopBar
-                type="modal"
-                title={title}
-                actions={topBarActions}
-                backButton={topBarBackButton}
-                onBackPress={onClose}
-                shadow={isScrolled || shadow}
-                style={styles.bar}
-              />
-            </Flex>
-            <Flex flex={1}>
-              <TopBarShadowProvider setTopBarShadow={setScrolled}>{children}</TopBarShadowProvider>
-            </Flex>
+      <ContextualMenuBackdrop onPress={onClose} style={styles.backdrop} />
+      <Flex absoluteFill center pv="$10" ph="$4" pointerEvents="box-none">
+        <Flex justify="center" style={styles.panel}>
+          <Flex zIndex={1}>
+            <TopBar
+              type="modal"
+              title={title}
+              actions={topBarActions}
+              backButton={topBarBackButton}
+              onBackPress={onClose}
+              shadow={isScrolled || shadow}
+              style={styles.bar}
+            />
+          </Flex>
+          <Flex flex={1}>
+            <TopBarShadowProvider setTopBarShadow={setScrolled}>{children}</TopBarShadowProvider>
           </Flex>
         </Flex>
-      </Appear>
+      </Flex>
     </SystemModal>
   )
 }

@@ -1,26 +1,39 @@
 import { type ReactNode, useState } from 'react'
-import { Modal as SystemModal, type ModalProps as SystemModalProps } from 'react-native'
+import type { ModalProps as SystemModalProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { Modal as SystemModal } from '@/platform/modal'
 import { Flex } from '@/ui/layout/Flex'
 import { isIOS, isIphoneNotch } from '@/ui/screen'
 import { ModalScrollView } from './ModalScrollView'
 import { TopBar } from './TopBar'
 import { TopBarShadowProvider } from './topBarShadow'
 
-export interface ModalProps extends Omit<SystemModalProps, 'visible'> {
-  open?: boolean
-  /** Asks the caller to close the modal, which stays open until then. */
-  onClose?(): void
-  title?: ReactNode
-  /** Keeps the top bar's shadow on while nothing is scrolled. */
-  shadow?: boolean
-}
+/** Screen readers name a modal by its title, and by a label where the title is more than a text. */
+export type ModalTitle = { title: string; label?: string } | { title?: ReactNode; label: string }
+
+export type ModalProps = Omit<SystemModalProps, 'visible'> &
+  ModalTitle & {
+    open?: boolean
+    /** Asks the caller to close the modal, which stays open until then. */
+    onClose?(): void
+    /** Keeps the top bar's shadow on while nothing is scrolled. */
+    shadow?: boolean
+  }
 
 /** A page over everything else. */
-export function Modal({ open = false, onClose, title, shadow = false, children, ...modalProps }: ModalProps) {
+export function Modal({
+  open = false,
+  onClose,
+  title,
+  label = String(title),
+  shadow = false,
+  children,
+  ...modalProps
+}: ModalProps) {
   const [isScrolled, setScrolled] = useState(false)
   return (
     <SystemModal
+      aria-label={label}
       supportedOrientations={['portrait', 'landscape']}
       visible={open}
       onRequestClose={onClose}

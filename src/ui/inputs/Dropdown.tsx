@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Pressable, type View } from 'react-native'
+import { Pressable, type View, type ViewStyle } from 'react-native'
 import { StyleSheet, UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
 import { device } from '@/platform/device'
 import { Collapse, Expand } from '@/ui/icons/icons'
@@ -7,6 +7,7 @@ import { Flex } from '@/ui/layout/Flex'
 import { MenuIcon } from '@/ui/menus/MenuIcon'
 import { MenuModal } from '@/ui/menus/MenuModal'
 import type { MenuAction } from '@/ui/menus/menuAction'
+import { menuSide } from '@/ui/menus/menuPlace'
 import { isIOS } from '@/ui/screen'
 import { B2 } from '@/ui/text/Type'
 import { DropdownOption } from './DropdownOption'
@@ -30,13 +31,10 @@ interface DropdownProps<Action extends MenuAction> {
 }
 
 interface Place {
-  top: number
-  left: number
-  width: number
-  room: number // below the field
+  /** The menu continues the field downwards. */
+  isBelow: boolean
+  place: ViewStyle
 }
-
-const MAX_HEIGHT = 300
 
 /** A field that opens a menu to choose from. */
 export function Dropdown<Action extends MenuAction>({
@@ -55,13 +53,14 @@ export function Dropdown<Action extends MenuAction>({
   const { colors } = useUnistyles().theme
   const [chosen, setChosen] = useState(() => actions.find(({ action }) => action === value))
   const [isOpen, setOpen] = useState(false)
-  const [place, setPlace] = useState<Place>({ top: 0, left: 0, width: 0, room: 0 })
+  const [{ isBelow, place }, setSide] = useState<Place>({ isBelow: true, place: {} })
   const field = useRef<View>(null)
 
   function open() {
-    field.current?.measureInWindow((left, y, width, height) => {
-      const top = y + height - (isIOS ? 0 : UnistylesRuntime.insets.top)
-      setPlace({ top, left, width, room: device.window().height - y - height })
+    field.current?.measureInWindow((x, y, width, height) => {
+      const inset = isIOS ? 0 : UnistylesRuntime.insets.top
+      const side = menuSide({ x, y, width, height }, { ...device.window(), inset }, actions.length)
+      setSide({ isBelow: side.isBelow, place: { ...side.place, left: x, width } })
       onOpen?.()
       setOpen(true)
     })
@@ -100,7 +99,7 @@ export function Dropdown<Action extends MenuAction>({
           styles.field,
           pressed && styles.pressed,
           highlight && value !== defaultValue && styles.highlighted,
-          isOpen && styles.open,
+          isOpen && styles.open(isBelow),
           disabled && styles.disabled,
         ]}
       >
@@ -117,9 +116,10 @@ export function Dropdown<Action extends MenuAction>({
       <MenuModal
         isOpen={isOpen}
         onClose={close}
+        label={title ?? placeholder ?? ''}
         actions={actions}
         chosen={chosen}
-        style={styles.menu(place)}
+        style={[styles.menu(isBelow), place]}
         renderRow={(action, ref) => (
           <DropdownOption
             ref={ref}
@@ -134,6 +134,9 @@ export function Dropdown<Action extends MenuAction>({
     </Flex>
   )
 }
+
+const squareTop = { borderTopLeftRadius: 0, borderTopRightRadius: 0 }
+const squareBottom = { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }
 
 const styles = StyleSheet.create(({ colors, radius, shadows, spacing }) => ({
   field: {
@@ -150,13 +153,12 @@ const styles = StyleSheet.create(({ colors, radius, shadows, spacing }) => ({
   },
   pressed: { borderColor: colors.stroke.weak, backgroundColor: colors.stroke.weak },
   highlighted: { borderColor: colors.primary.$60, backgroundColor: colors.primary.$5 },
-  open: {
+  open: (isBelow: boolean) => ({
     borderColor: colors.primary.$100,
     backgroundColor: colors.fill,
-    borderBottomLeftRadius: 0,
-    borderBottomRightRadius: 0,
+    ...(isBelow ? squareBottom : squareTop),
     ...shadows.$3,
-  },
+  }),
   disabled: { borderColor: colors.stroke.weak, backgroundColor: colors.stroke.weak },
   label: { flexShrink: 1 },
   arrow: (disabled: boolean) => ({
@@ -165,17 +167,14 @@ const styles = StyleSheet.create(({ colors, radius, shadows, spacing }) => ({
     borderRadius: 20,
     backgroundColor: disabled ? colors.stroke.strong : colors.stroke.weak,
   }),
-  menu: ({ room, ...place }: Place) => ({
-    ...place,
+  menu: (isBelow: boolean) => ({
     position: 'absolute',
     minHeight: 48,
-    maxHeight: Math.min(MAX_HEIGHT, room),
     paddingVertical: spacing.$1,
     borderWidth: 1,
-    borderTopWidth: 0,
     borderColor: colors.primary.$100,
-    borderBottomLeftRadius: radius.inputField,
-    borderBottomRightRadius: radius.inputField,
+    borderRadius: radius.inputField,
+    ...(isBelow ? { ...squareTop, borderTopWidth: 0 } : { ...squareBottom, borderBottomWidth: 0 }),
     backgroundColor: colors.background,
     ...shadows.$3,
   }),

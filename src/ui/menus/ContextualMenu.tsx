@@ -40,7 +40,9 @@ export function ContextualMenu({
   function open() {
     trigger.current?.measureInWindow((x, y, width, height) => {
       const inset = isIOS ? 0 : UnistylesRuntime.insets.top
-      setPlace(menuPlace({ x, y, width, height }, { ...device.window(), inset }, menuPosition))
+      setPlace(
+        menuPlace({ x, y, width, height }, { ...device.window(), inset }, menuPosition, actions.length),
+      )
       setOpen(true)
     })
   }
@@ -62,6 +64,7 @@ export function ContextualMenu({
       <MenuModal
         isOpen={isOpen}
         onClose={close}
+        label={accessibilityLabel}
         actions={actions}
         style={[styles.menu, place]}
         renderRow={({ label, icon, color, disabled, onPress }, ref) => (
@@ -91,7 +94,6 @@ const styles = StyleSheet.create(({ colors, radius, shadows, spacing }) => ({
     minWidth: 150,
     maxWidth: 200,
     minHeight: 48,
-    maxHeight: 300,
     marginVertical: 1,
     paddingVertical: spacing.$1,
     borderRadius: radius.contextualMenu,

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, type Ref, useRef } from 'react'
-import { Modal, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Modal } from '@/platform/modal'
 import { ScrollView } from '@/platform/scroll'
 import { Flex } from '@/ui/layout/Flex'
 import { arrowKeys } from './arrowKeys'
@@ -9,6 +10,8 @@ import type { MenuAction } from './menuAction'
 interface MenuModalProps<Action extends MenuAction> {
   isOpen: boolean
   onClose(): void
+  /** What a screen reader says of the menu. */
+  label: string
   actions: Action[]
   renderRow(action: Action, ref: Ref<View>): ReactNode
   /** Has the keyboard's focus first. */
@@ -21,6 +24,7 @@ interface MenuModalProps<Action extends MenuAction> {
 export function MenuModal<Action extends MenuAction>({
   isOpen,
   onClose,
+  label,
   actions,
   renderRow,
   chosen,
@@ -28,7 +32,7 @@ export function MenuModal<Action extends MenuAction>({
 }: MenuModalProps<Action>) {
   const rows = useRef<(View | null)[]>([])
 
-  // Browsers focus a list that scrolls instead of its rows.
+  // The focus comes to the modal and, in browsers, to a list that scrolls: it belongs to the rows.
   function enterRows({ target }: { target: unknown }) {
     if (rows.current.includes(target as View)) return
     const row = chosen && rows.current[actions.indexOf(chosen)]
@@ -40,12 +44,14 @@ export function MenuModal<Action extends MenuAction>({
     <Modal
       transparent
       animationType="fade"
+      role="none"
       supportedOrientations={['portrait', 'landscape']}
       visible={isOpen}
       onRequestClose={onClose}
+      onFocus={enterRows}
     >
       <ContextualMenuBackdrop onPress={onClose} />
-      <View role="menu" style={style} onFocus={enterRows} {...arrowKeys(rows.current)}>
+      <View role="menu" aria-label={label} style={style} {...arrowKeys(rows.current)}>
         <ScrollView>
           <Flex gap="$2">
             {actions.map((action, index) => (

@@ -1,8 +1,7 @@
 import { isValidElement, type ReactNode } from 'react'
-import { Modal } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { Modal } from '@/platform/modal'
 import { Button, type ButtonProps } from '@/ui/buttons/Button'
-import { Appear } from '@/ui/frames/Appear'
 import { Flex } from '@/ui/layout/Flex'
 import { B2, H3 } from '@/ui/text/Type'
 import type { ColorScalePath } from '@/ui/theme/colors'
@@ -14,7 +13,7 @@ export interface PopupButton extends Pick<ButtonProps, 'variant' | 'icon'> {
 
 interface PopupProps {
   open: boolean
-  title?: string
+  title: string
   text?: ReactNode
   buttons?: PopupButton[]
   color?: ColorScalePath
@@ -28,29 +27,30 @@ export function Popup({ open, title, text, buttons = [], color = 'primary', onCl
   return (
     <Modal
       transparent
+      animationType="fade"
+      role="alertdialog"
+      aria-label={title}
       supportedOrientations={['portrait', 'landscape']}
       visible={open}
       onRequestClose={onClose}
     >
-      <Appear>
-        <Flex absoluteFill center p="$8" style={styles.backdrop}>
-          <Flex p="$6" gap="$8" style={styles.panel} role="alertdialog" aria-modal accessibilityLabel={title}>
-            <Flex gap="$4">
-              <H3 align="center">{title}</H3>
-              {isValidElement(text) ? <Flex>{text}</Flex> : <B2 align="center">{text}</B2>}
-            </Flex>
-            <Flex row gap="$6">
-              {buttons.map(({ text: label, ...button }) => (
-                <Flex key={label} grow={1} basis={0}>
-                  <Button size="lg" color={colorOf(button.variant)} {...button}>
-                    {label}
-                  </Button>
-                </Flex>
-              ))}
-            </Flex>
+      <Flex absoluteFill center p="$8" style={styles.backdrop}>
+        <Flex p="$6" gap="$8" style={styles.panel}>
+          <Flex gap="$4">
+            <H3 align="center">{title}</H3>
+            {isValidElement(text) ? <Flex>{text}</Flex> : <B2 align="center">{text}</B2>}
+          </Flex>
+          <Flex row gap="$6">
+            {buttons.map(({ text: label, ...button }) => (
+              <Flex key={label} grow={1} basis={0}>
+                <Button size="lg" color={colorOf(button.variant)} {...button}>
+                  {label}
+                </Button>
+              </Flex>
+            ))}
           </Flex>
         </Flex>
-      </Appear>
+      </Flex>
     </Modal>
   )
 }

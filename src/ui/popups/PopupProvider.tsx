@@ -4,7 +4,7 @@ import type { ColorScalePath } from '@/ui/theme/colors'
 import { Popup, type PopupButton } from './Popup'
 
 interface Content {
-  title?: string
+  title: string
   text?: ReactNode
   color?: ColorScalePath
 }
@@ -74,7 +74,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   return (
     <PopupContext value={popups}>
       {children}
-      <Popup open={!!shown} {...shown} onClose={() => shown?.onClose()} />
+      {shown && <Popup open {...shown} />}
     </PopupContext>
   )
 }

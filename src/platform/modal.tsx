@@ -1,0 +1,4 @@
+// Imported first, for the style sheets' plug-in changes imports only.
+import { Modal } from 'react-native'
+
+export { Modal }

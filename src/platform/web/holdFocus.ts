@@ -1,0 +1,64 @@
+import { openLayer } from './backButton'
+
+const stops = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])'
+
+const isReachable = (element: HTMLElement) =>
+  element.getClientRects().length > 0 && !element.closest('[inert], [aria-disabled="true"]')
+
+interface Rules {
+  isModal: boolean
+  onEscape(): void
+  /** The focus goes to the first control inside instead of the dialog itself. */
+  entersControl?: boolean
+  /** Gets the focus back. */
+  origin?: HTMLElement | null
+}
+
+/** Moves the keyboard's focus into a dialog, and back when the answer is called. */
+export function holdFocus(
+  dialog: HTMLElement,
+  { isModal, onEscape, entersControl, origin = document.activeElement as HTMLElement | null }: Rules,
+) {
+  const listening = new AbortController()
+  const { signal } = listening
+  const controls = () => [...dialog.querySelectorAll<HTMLElement>(stops)].filter(isReachable)
+  const enter = () => ((entersControl && controls()[0]) || dialog).focus({ preventScroll: true })
+
+  function turnAround(event: KeyboardEvent) {
+    if (event.key !== 'Tab') return
+    const inside = controls()
+    const [last, next] = event.shiftKey ? [inside[0], inside.at(-1)] : [inside.at(-1), inside[0]]
+    const current = document.activeElement
+    if (current !== last && !(event.shiftKey && current === dialog)) return
+    event.preventDefault()
+    next?.focus()
+  }
+
+  function leave(event: KeyboardEvent) {
+    if (event.key !== 'Escape') return
+    event.stopPropagation()
+    onEscape()
+  }
+
+  if (isModal) {
+    const layer = openLayer(onEscape)
+    signal.addEventListener('abort', layer.leave)
+    dialog.addEventListener('keydown', turnAround, { signal })
+    // A menu that closes below the dialog sends the focus back too.
+    const fetchBack = ({ target }: FocusEvent) => {
+      if (!layer.isTopmost() || dialog.contains(target as Node)) return
+      origin = target as HTMLElement
+      enter()
+    }
+    document.addEventListener('focusin', fetchBack, { signal })
+  } else dialog.addEventListener('keyup', leave, { signal })
+  if (!dialog.contains(document.activeElement)) enter()
+
+  return () => {
+    listening.abort()
+    const current = document.activeElement
+    if (!current || current === document.body || dialog.contains(current)) {
+      origin?.focus({ preventScroll: true })
+    }
+  }
+}
