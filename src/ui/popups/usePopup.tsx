@@ -1,22 +1,15 @@
-import { type ComponentType, useContext, useMemo } from 'react'
+import { type ComponentProps, type ComponentType, useContext, useMemo } from 'react'
 import { type TextKey, t } from '@/i18n/i18n'
-import { links } from '@/platform/links'
-import { pressWithKey } from '@/ui/buttons/pressWithKey'
 import { B2 } from '@/ui/text/Type'
 import { PopupContext, type PopupContextValue } from './PopupProvider'
+import { permissionDenied } from './permissionDenied'
 
 export interface PopupApi extends PopupContextValue {
   openLocationDisabledAlert(): Promise<boolean>
   openPermissionDeniedAlert(...permissions: TextKey[]): void
 }
 
-const openSettings = () => links.openAppSettings().catch(() => {})
-
-const AppSettingsLink = () => (
-  <B2 color="primary" role="link" onPress={openSettings} {...pressWithKey('Enter', openSettings)}>
-    {t('appSettings')}
-  </B2>
-)
+const LinkText = (props: ComponentProps<typeof B2>) => <B2 {...props} color="primary" />
 
 function makePopupApi({ openDialog, openAlert }: PopupContextValue): PopupApi {
   return {
@@ -30,21 +23,16 @@ function makePopupApi({ openDialog, openAlert }: PopupContextValue): PopupApi {
         negativeButton: t('no').toUpperCase(),
       }),
     openPermissionDeniedAlert(...permissions) {
-      const permission = permissions.map(key => t(key)).join('/')
-      const text = t('goToAppSettingsAndEnablePermission', {
-        permission,
-        appSettings: <AppSettingsLink />,
-        postProcess: 'elementPostprocessor',
-      })
-      openAlert({
-        title: t('permissionWasDenied', { permission }),
-        text: <B2 align="center">{text}</B2>,
-        buttonText: t('ok'),
-      })
+      const { text, ...alert } = permissionDenied(permissions, LinkText)
+      openAlert({ ...alert, text: <B2 align="center">{text}</B2> })
     },
   }
 }
 
+/**
+ * Questions and notices of a component, in the look of the theme. Effects, which have no component, dispatch
+ * `showAlert`; what the system itself would say goes through `dialogs`.
+ */
 export function usePopup(): PopupApi {
   const popups = useContext(PopupContext)
   return useMemo(() => makePopupApi(popups), [popups])
