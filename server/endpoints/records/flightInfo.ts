@@ -42,7 +42,7 @@ function aircraftKeys(world: World, settings: ServerSettings, flight: Flight, at
   if (!aircraft) return {}
   const previous = latestFlown(world, world.previousFlight(flight), at)
   return {
-    acff: ageOf(aircraft, at),
+    acff: flight.leg.kind === 'vehicle' ? undefined : ageOf(aircraft, at),
     phs: photosOf(aircraft, settings),
     seatmaps: seatmapsOf(aircraft, settings),
     ...lastSeen(world, flight, at),

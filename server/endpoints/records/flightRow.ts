@@ -54,7 +54,7 @@ function identity({ aircraft, leg }: Flight): Partial<FlightRow> {
     alna: airline?.name,
     csalic: airline?.icao,
     acr: leg.kind === 'vehicle' ? 'GROUND' : aircraft?.registration,
-    acsn: aircraft?.serial,
+    acsn: leg.kind === 'vehicle' ? undefined : aircraft?.serial,
     accountry: aircraft?.country,
     ms: aircraft?.modeS,
   }
