@@ -1,5 +1,58 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { navigate } from '@/core/navigation'
+import { eraseLastEmail } from '@/core/userSlice'
+import { t } from '@/i18n/i18n'
+import { useDispatch, useSelector } from '@/store/hooks'
+import { Button } from '@/ui/buttons/Button'
+import { Divider } from '@/ui/layout/Divider'
+import { Flex } from '@/ui/layout/Flex'
+import { usePopup } from '@/ui/popups/usePopup'
+import { H2 } from '@/ui/text/Type'
+import { AppError } from './AppError'
+import { AuthPage } from './AuthPage'
+import { closeLogin } from './closeLogin'
+import { LoginForm } from './LoginForm'
+import { SSOButtons } from './SSOButtons'
+import { useAuth } from './useAuth'
 
 export function LoginPage() {
-  return <PagePlaceholder title="Sign in" />
+  const lastEmail = useSelector(state => state.user.lastEmail)
+  const dispatch = useDispatch()
+  const auth = useAuth()
+  const popup = usePopup()
+  const { isLoggingIn } = auth
+
+  async function signIn(values: { email: string; password: string }) {
+    try {
+      await auth.login(values)
+      closeLogin()
+    } catch (error) {
+      popup.openAlert({ title: t('error'), text: new AppError(error).message })
+    }
+  }
+  return (
+    <AuthPage title={t('SignIn')} loginDetails={auth.loginDetails}>
+      <H2 heading={1} align="center">
+        {t('welcomeBackToTovren')}
+      </H2>
+      <LoginForm
+        defaultEmail={lastEmail}
+        disabled={isLoggingIn}
+        onSubmit={signIn}
+        onEmailFocus={() => dispatch(eraseLastEmail())}
+        onForgotPassword={email => navigate('RecoverPasswordPage', { email })}
+      />
+      <Divider>{t('orSignInWith')}</Divider>
+      <SSOButtons
+        disabled={isLoggingIn}
+        onApplePress={() => auth.apple().then(closeLogin)}
+        onGooglePress={() => auth.google().then(closeLogin)}
+        onFacebookPress={() => auth.facebook().then(closeLogin)}
+      />
+      <Flex align="center">
+        <Button variant="text" disabled={isLoggingIn} onPress={() => navigate('RegisterPage')}>
+          {t('createAnAccount')}
+        </Button>
+      </Flex>
+    </AuthPage>
+  )
 }

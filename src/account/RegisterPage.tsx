@@ -1,5 +1,55 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { popTo } from '@/core/navigation'
+import { t } from '@/i18n/i18n'
+import { Button } from '@/ui/buttons/Button'
+import { Divider } from '@/ui/layout/Divider'
+import { Flex } from '@/ui/layout/Flex'
+import { usePopup } from '@/ui/popups/usePopup'
+import { B2, H2 } from '@/ui/text/Type'
+import { AppError } from './AppError'
+import { AuthPage } from './AuthPage'
+import { closeLogin } from './closeLogin'
+import { RegisterForm, type RegisterFormValues } from './RegisterForm'
+import { SSOButtons } from './SSOButtons'
+import { useAuth } from './useAuth'
 
 export function RegisterPage() {
-  return <PagePlaceholder title="Register" />
+  const auth = useAuth()
+  const popup = usePopup()
+  const { isLoggingIn } = auth
+
+  async function signUp(values: RegisterFormValues) {
+    try {
+      const { msg } = await auth.register(values)
+      popup.openAlert({ title: t('success'), text: msg, buttonText: t('gotIt').toUpperCase() })
+      closeLogin()
+    } catch (error) {
+      popup.openAlert({ title: t('error'), text: new AppError(error).message })
+    }
+  }
+  return (
+    <AuthPage title={t('signUp')} loginDetails={auth.loginDetails}>
+      <Flex gap="$2">
+        <H2 heading={1} align="center">
+          {t('createAnAccount')}
+        </H2>
+        <B2 weak align="center">
+          {t('createAnAccountDescription')}
+        </B2>
+      </Flex>
+      <RegisterForm disabled={isLoggingIn} onSubmit={signUp} />
+      <Divider>{t('Or')}</Divider>
+      <SSOButtons
+        disabled={isLoggingIn}
+        onApplePress={() => auth.apple().then(closeLogin)}
+        onGooglePress={() => auth.google().then(closeLogin)}
+        onFacebookPress={() => auth.facebook().then(closeLogin)}
+      />
+      <Flex row wrap center>
+        <B2>{t('alreadyHaveAccount')}</B2>
+        <Button variant="text" size="sm" inline disabled={isLoggingIn} onPress={() => popTo('LoginPage')}>
+          {t('signInHere')}
+        </Button>
+      </Flex>
+    </AuthPage>
+  )
 }
