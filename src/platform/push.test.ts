@@ -16,7 +16,7 @@ class FakeEventSource extends EventTarget {
     this.readyState = FakeEventSource.CLOSED
     this.onerror?.()
   }
-  send(message: PushMessage) {
+  send(message: Partial<PushMessage>) {
     this.dispatchEvent(new MessageEvent('push', { data: JSON.stringify(message) }))
   }
 }
@@ -43,5 +43,6 @@ test('messages arrive over a line that is made anew after a refusal, later and l
   expect(made).toHaveLength(3)
 
   made[2]!.send({ messageId: 'm1', data: { msgId: '1' } })
-  expect(received).toEqual([{ messageId: 'm1', data: { msgId: '1' } }])
+  made[2]!.send({})
+  expect(received).toEqual([{ messageId: 'm1', data: { msgId: '1' } }, { data: {} }])
 })

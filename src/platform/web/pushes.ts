@@ -6,15 +6,23 @@ import { onServerEvent } from './serverEvents'
 import { tray } from './tray'
 
 // Messages that arrived while the page was in front, and those that the user tapped in the tray.
-export const arrived = listeners<PushMessage>()
-export const opened = listeners<PushMessage>()
+export const arrived = messages()
+export const opened = messages()
+
+// Senders leave out what is empty.
+const complete = (message: PushMessage): PushMessage => ({ ...message, data: message.data ?? {} })
+
+function messages() {
+  const { add, emit } = listeners<PushMessage>()
+  return { add, emit: (message: PushMessage) => emit(complete(message)) }
+}
 
 let listening = false
 
 export function listenForPushes() {
   if (listening) return
   listening = true
-  onServerEvent('push', data => receive(JSON.parse(data)))
+  onServerEvent('push', data => receive(complete(JSON.parse(data))))
 }
 
 function receive(message: PushMessage) {
