@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { openApp, openMap } from './support/openMap'
+import { aircraft, openApp, openMap } from './support/openMap'
 import { test } from './support/test'
 
 test.skip(({ isMobile }) => !isMobile, 'these faults are the same on tablets')
@@ -23,9 +23,33 @@ test('fonts that never arrive do not hold the map up', async ({ page }) => {
   await openMap(page)
 })
 
-test('a fault outside of the pages leaves no blank window', async ({ page }) => {
-  await openApp(page, { user: { data: { email: { no: 'text' } } } })
-  await expect(page.getByText('Something went wrong.')).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+test('a browser that does not tell how its screen is held runs the app', async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(Screen.prototype, 'orientation', { value: undefined }))
+  await openMap(page)
+})
+
+test('a database that never answers leaves first values, and keeps what it holds', async ({ page }) => {
+  await page.addInitScript(() => {
+    IDBObjectStore.prototype.get = () => ({}) as IDBRequest
+  })
+  await openApp(page, {}, { storage: {} })
+  await expect(page.locator('#splash')).toHaveCount(0, { timeout: 20_000 })
+  expect(await page.evaluate(() => window.__platform!.readStorage('root').catch(String))).toContain('answer')
+})
+
+test('code that does not run says so', async ({ page }) => {
+  await page.route('**/_expo/**/*.js', route => route.fulfill({ contentType: 'text/javascript', body: '{' }))
+  await openApp(page)
+  await expect(page.getByRole('alert')).toContainText('could not start')
+})
+
+test('a damaged record locks nobody out: the app can start afresh', async ({ page }) => {
+  await page.route('**/api/account', route => route.abort()) // or the server's answer would mend it
+  const user = { data: { email: { no: 'text' } } }
+  await openApp(page, { user }, { secrets: { 'user-token': 'token' } })
   await expect(page.locator('#splash')).toHaveCount(0)
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await page.getByRole('button', { name: 'Settings: Default' }).click()
+  await expect.poll(async () => (await aircraft(page)).length).toBeGreaterThan(0)
+  expect(await page.evaluate(() => window.__platform!.readStorage('root-failed'))).toContain('no')
 })

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { StyleSheet } from 'react-native-unistyles'
@@ -13,8 +13,15 @@ import { App } from './App'
 import { FaultBoundary } from './FaultBoundary'
 import { makeStore } from './store'
 
-const { store, persistor } = makeStore()
-bindStore(store)
+let starts = 0
+
+function start() {
+  const made = makeStore()
+  bindStore(made.store)
+  return { ...made, key: ++starts }
+}
+
+const firstStart = start()
 bindGoBack(goBack)
 services.connect('pages', {
   open: (name, params) =>
@@ -29,11 +36,13 @@ const fill = { flex: 1 }
 const WholeWindow = ({ children }: { children: ReactNode }) => <View style={styles.window}>{children}</View>
 
 export function Main() {
+  const [{ key, store, persistor, giveUp }, setStart] = useState(firstStart)
+  const startAfresh = () => giveUp().finally(() => setStart(start()))
   return (
     <GestureHandlerRootView style={fill}>
-      <Provider store={store}>
+      <Provider key={key} store={store}>
         <PersistGate persistor={persistor} onBeforeLift={() => fontsLoaded}>
-          <FaultBoundary frame={WholeWindow}>
+          <FaultBoundary frame={WholeWindow} onStartAfresh={startAfresh}>
             <App />
           </FaultBoundary>
         </PersistGate>

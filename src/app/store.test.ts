@@ -96,15 +96,17 @@ test.each([
   expect(settings).toMatchObject({ theme: 'dark', initFlightFeed: true, keepAwake: true })
 })
 
-test('where a stored record is lost, the first one stays', async () => {
+test('where a stored record is lost or damaged, the first one stays', async () => {
   const state = await startFrom(storeVersion, {
-    settings: { units: null, theme: 'dark', appFirstTimeOpenTs: null, map: { sn: 'EXT1' } },
+    settings: { units: null, locale: 7, theme: 'dark', appFirstTimeOpenTs: null, map: { sn: 'EXT1' } },
     user: { data: null, lastEmail: 'a@b.c' },
     mapOptions: null,
+    mapRegion: { region: { latitude: '47', longitude: 8, latitudeDelta: 10, longitudeDelta: 10 } },
   })
   expect(state.settings).toMatchObject({ units: { speed: 'kts' }, theme: 'dark', map: { sn: 'EXT1' } })
   expect(state.user).toMatchObject({ data: {}, lastEmail: 'a@b.c' })
   expect(state.mapOptions.showAirports).toBe(true)
+  expect([state.settings.locale, typeof state.mapRegion.region.latitude]).toEqual(['default', 'number'])
 })
 
 test('a record that cannot be brought up to date gives way to a fresh start and is kept aside', async () => {

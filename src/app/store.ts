@@ -36,6 +36,8 @@ export const blackList: (keyof RootState)[] = [
   'web',
 ]
 
+const isBlack = (slice: string) => (blackList as string[]).includes(slice)
+
 // Both tokens come back with the account status; the user token is kept with the device's secrets.
 const withoutTokens = createTransform<UserState, UserState>(
   user => {
@@ -52,6 +54,11 @@ const withoutOldBoard = createTransform<AirportLiveState, AirportLiveState>(null
 
 const isToken = (field: string) => field === 'token' || field === 'qz_token'
 
+function keepAside(state: object) {
+  const copy = JSON.stringify(state, (field, value) => (isToken(field) ? undefined : value))
+  return storage.setItem(failedRecordKey, copy).catch(() => undefined)
+}
+
 // A record that cannot be brought up to date is kept aside, since the next save replaces it.
 const migrate: PersistMigrate = async state => {
   if (!state) return state
@@ -59,21 +66,32 @@ const migrate: PersistMigrate = async state => {
     return migrateState(state, state._persist?.version ?? -1) as typeof state
   } catch (error) {
     crashReporter.recordError(error)
-    const copy = JSON.stringify(state, (field, value) => (isToken(field) ? undefined : value))
-    await storage.setItem(failedRecordKey, copy).catch(() => undefined)
+    await keepAside(state)
     throw error
   }
 }
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null
 
+const isRegion = (value: unknown) =>
+  ['latitude', 'longitude', 'latitudeDelta', 'longitudeDelta'].every(side =>
+    Number.isFinite((value as Record<string, unknown>)[side]),
+  )
+
 type Slices = Record<string, Record<string, unknown>>
 
-// The app cannot draw without its records: where a stored one is lost, the first one stays.
-function withoutLostRecords(stored: Slices, first: Slices) {
+// The app cannot draw without its records, a language and a place to show: where a stored one is lost or damaged,
+// the first one stays.
+function isSound(field: string, value: unknown, first: unknown) {
+  if (isRecord(first) && !isRecord(value)) return false
+  if (field === 'locale') return typeof value === 'string'
+  return field !== 'region' || isRegion(value)
+}
+
+function withoutDamage(stored: Slices, first: Slices) {
   const slices = Object.entries(stored).map(([slice, fields]) => {
-    const kept = Object.entries(fields ?? {}).filter(
-      ([field, value]) => isRecord(value) || !isRecord(first[slice]?.[field]),
+    const kept = Object.entries(fields ?? {}).filter(([field, value]) =>
+      isSound(field, value, first[slice]?.[field]),
     )
     return [slice, Object.fromEntries(kept)]
   })
@@ -92,7 +110,7 @@ export function makeStore() {
       migrate,
       transforms: [withoutTokens, withoutOldBoard],
       stateReconciler: (stored, first, ...others) =>
-        autoMergeLevel2(withoutLostRecords(stored, first as unknown as Slices), first, ...others),
+        autoMergeLevel2(withoutDamage(stored, first as unknown as Slices), first, ...others),
       timeout: 0, // a slow device must not lose what it stored
       writeFailHandler: error => crashReporter.recordError(error),
     },
@@ -100,6 +118,16 @@ export function makeStore() {
   )
   const store = createStore(reducer, applyMiddleware(effects)) as unknown as Store<RootState>
   const persistor = persistStore(store)
-  effects.run(rootSaga)
-  return { store, persistor }
+  const running = effects.run(rootSaga)
+
+  /** Ends this store and keeps its record aside: the next one starts with first values. */
+  async function giveUp() {
+    running.cancel()
+    persistor.pause()
+    await persistor.flush()
+    await keepAside(Object.fromEntries(Object.entries(store.getState()).filter(([slice]) => !isBlack(slice))))
+    await storage.removeItem(key)
+  }
+
+  return { store, persistor, giveUp }
 }

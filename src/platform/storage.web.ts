@@ -4,17 +4,23 @@ import { newEntries } from './web/setup'
 
 const database = createStore('tovren', 'entries')
 
+const patience = 5000 // milliseconds
+
 let prepared: Promise<void> | undefined
 
-// Entries that a test laid down come before everything else.
+// Some browsers' databases never answer. The page then goes without: nothing it does replaces what they hold.
 function ready() {
-  prepared ??= layDownEntries()
+  prepared ??= new Promise((resolve, reject) => {
+    prepare().then(resolve, reject)
+    setTimeout(() => reject(new Error('The database does not answer.')), patience)
+  })
   return prepared
 }
 
-async function layDownEntries() {
-  const entries = newEntries('storage')
+async function prepare() {
+  const entries = newEntries('storage') // a test laid them down
   if (entries.length) await setMany(entries, database)
+  else await get('', database)
 }
 
 export const storage: KeyValueStore = {
