@@ -24,6 +24,7 @@ const checks = await Promise.all([
   step('types for phones', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.phones.json']),
   step('types of the servers', 'npx', ['tsc', '--noEmit', '-p', 'server/tsconfig.json']),
   step('import rules', 'npx', ['depcruise', 'src', 'server', '--config', '.dependency-cruiser.cjs']),
+  step('projects for Android and iOS', 'node', ['scripts/nativeProjects.mjs']),
   installChromium().then(() => true),
 ])
 if (checks.includes(false)) process.exit(1)
