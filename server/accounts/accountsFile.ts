@@ -38,7 +38,10 @@ export class AccountsFile {
       throw new Error(`${path} is damaged: ${message} Mend it, or move it away to start afresh.`, { cause })
     }
     const release = await onlyUser(folder)
-    if (!release) throw new Error(`Another server keeps its accounts in ${folder}. End it first, or give this one a folder with --data.`)
+    if (!release)
+      throw new Error(
+        `Another server keeps its accounts in ${folder}. End it first, or give this one a folder with --data.`,
+      )
     file.release = release
     return file
   }
