@@ -31,8 +31,8 @@ export function TabOption({ label, icon: Glyph, active = false }: TabOptionProps
 }
 
 // What the tab bar leaves around the labels of its tabs.
-const TAB_PADDING = 10
-const TAB_HEIGHT = 48
+export const TAB_PADDING = 10
+export const TAB_HEIGHT = 48
 
 const styles = StyleSheet.create(theme => ({
   tab: { minHeight: TAB_HEIGHT - 2 * TAB_PADDING },

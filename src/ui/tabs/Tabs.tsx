@@ -1,8 +1,9 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native'
+import { NavigationContainer, NavigationIndependentTree, useIsFocused } from '@react-navigation/native'
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Flex } from '@/ui/layout/Flex'
+import { tabBar } from './TabBar'
 import { type TabOptionEntry, tabBarOptions } from './tabBarOptions'
 
 const Navigator = createMaterialTopTabNavigator()
@@ -14,10 +15,18 @@ interface TabsProps {
   disableSwipe?: boolean
   /** Each tab is as wide as its label, and the bar scrolls sideways. */
   scrollable?: boolean
+  /** Builds each page when its tab is first shown, for pages that ask a server or hold much. */
+  lazy?: boolean
 }
 
 /** Pages under a tab bar, apart from the app's page stack. */
-export function Tabs({ children, initialTab, disableSwipe = false, scrollable = false }: TabsProps) {
+export function Tabs({
+  children,
+  initialTab,
+  disableSwipe = false,
+  scrollable = false,
+  lazy = false,
+}: TabsProps) {
   const { theme } = useUnistyles()
   const pages = Children.toArray(children).filter((child): child is ReactElement<TabProps> =>
     isValidElement(child),
@@ -30,13 +39,15 @@ export function Tabs({ children, initialTab, disableSwipe = false, scrollable = 
           <Navigator.Navigator
             initialRouteName={initialTab}
             backBehavior="none"
+            tabBar={tabBar}
             screenOptions={({ route }) =>
               tabBarOptions(theme, {
                 routeName: route.name,
                 options,
                 scrollable,
-                lazy: false,
+                lazy,
                 swipeEnabled: !disableSwipe,
+                sceneStyle: { backgroundColor: theme.colors.background },
               })
             }
           >
@@ -57,9 +68,18 @@ interface TabProps extends TabOptionEntry {
 }
 
 /** `Tabs` makes the tab bar of its name, label and icon. */
-function Tab({ children }: TabProps) {
+function Tab({ name, label = name, children }: TabProps) {
+  const isShown = useIsFocused()
   return (
-    <Flex grow={1} shrink={1} style={styles.page}>
+    <Flex
+      grow={1}
+      shrink={1}
+      role="tabpanel"
+      aria-label={label}
+      // The pages beside it are out of the keyboard's reach.
+      {...{ inert: !isShown }}
+      style={styles.page}
+    >
       {children}
     </Flex>
   )
