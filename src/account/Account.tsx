@@ -1,5 +1,107 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { useContext, useEffect } from 'react'
+import { url } from '@/api/http/url'
+import { logClick } from '@/core/analytics/logClick'
+import { goBack } from '@/core/navigation'
+import { resetUserSettings, type StationMapTarget, setMapInit } from '@/core/settingsSlice'
+import { deleteAccount, deleteAccountFinish, getAccountStatus, postLogout } from '@/core/userSlice'
+import { t } from '@/i18n/i18n'
+import { links } from '@/platform/links'
+import { useDispatch, useSelector } from '@/store/hooks'
+import { DetailBox } from '@/ui/boxes/DetailBox'
+import { Button } from '@/ui/buttons/Button'
+import { Page } from '@/ui/frames/Page'
+import { Account as AccountIcon, Contact } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
+import { Section } from '@/ui/layout/Section'
+import { ActionSheetContext, withActionSheet } from '@/ui/menus/ActionSheetProvider'
+import { usePopup } from '@/ui/popups/usePopup'
+import { NoStationsPlaceholder } from './NoStationsPlaceholder'
+import { StationItem } from './StationItem'
 
-export function Account() {
-  return <PagePlaceholder title="My account" />
+function AccountPage() {
+  const { name, email, stations = [] } = useSelector(state => state.user.data)
+  const isDeleted = useSelector(state => state.user.isAccountDeleted)
+  const { openActionSheet } = useContext(ActionSheetContext)
+  const dispatch = useDispatch()
+  const popup = usePopup()
+
+  useEffect(() => {
+    dispatch(getAccountStatus())
+  }, [dispatch])
+
+  useEffect(() => {
+    if (!isDeleted) return
+    popup.openAlert({ title: t('accountDeleted'), buttonText: t('close'), onClose: goBack })
+    dispatch(resetUserSettings())
+    dispatch(deleteAccountFinish())
+  }, [isDeleted, dispatch, popup])
+
+  function signOut() {
+    logClick('logout_profile_clicked')
+    dispatch(postLogout())
+    dispatch(getAccountStatus({}))
+    dispatch(resetUserSettings())
+    goBack()
+  }
+
+  const askToSignOut = () =>
+    openActionSheet('single', {
+      title: t('signOutConfirmationTitle'),
+      description: t('signOutConfirmationDescription'),
+      actionLabel: 'signOut',
+      actionStyle: 'danger',
+      onAction: ({ action }) => action === 'positive' && signOut(),
+    })
+  const askToDelete = () =>
+    openActionSheet('single', {
+      title: t('deleteAccountTitle'),
+      description: t('deleteAccountConfirmation'),
+      confirmation: t('deleteAccountDoubleConfirmation'),
+      actionLabel: 'deleteAccount',
+      actionStyle: 'danger',
+      onAction: ({ action }) => action === 'positive' && dispatch(deleteAccount()),
+    })
+
+  function showOnMap(station: StationMapTarget) {
+    goBack()
+    dispatch(setMapInit({ map: station }))
+  }
+  function visit(address: string, event: string) {
+    logClick(event)
+    links.openUrl(address).catch(() => undefined)
+  }
+
+  return (
+    <Page title={t('myAccount')}>
+      <Page.ScrollView>
+        <Flex gap="$8" pb="$4">
+          <Section title={t('profile')}>
+            <DetailBox label={t('userName')} value={name} icon={AccountIcon} iconPosition="start" />
+            <DetailBox label={t('email')} value={email} icon={Contact} iconPosition="start" />
+          </Section>
+          <Section title={t('myStations')}>
+            {stations.map(station => (
+              <StationItem key={station.sn} station={station} onPress={() => showOnMap(station)} />
+            ))}
+            {stations.length === 0 && (
+              <NoStationsPlaceholder
+                onVisitStore={() => visit(url.store, 'visit_store_profile_clicked')}
+                onApplyForFreeStation={() => visit(url.addCoverage, 'apply_station_profile_clicked')}
+              />
+            )}
+          </Section>
+          <Flex gap="$3">
+            <Button size="lg" variant="outlined" onPress={askToSignOut}>
+              {t('signOut')}
+            </Button>
+            <Button size="lg" variant="text" color="red" onPress={askToDelete}>
+              {t('deleteAccount')}
+            </Button>
+          </Flex>
+        </Flex>
+      </Page.ScrollView>
+    </Page>
+  )
 }
+
+export const Account = withActionSheet(AccountPage)

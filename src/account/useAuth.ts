@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
-import { mmp, mmpLogEvent } from '@/core/analytics/attribution'
-import { amplitudeLogEvent, amplitudeUserProperties } from '@/core/analytics/productAnalytics'
+import { mmp } from '@/core/analytics/attribution'
+import { logClick } from '@/core/analytics/logClick'
+import { amplitudeUserProperties } from '@/core/analytics/productAnalytics'
 import { clarityStartSession } from '@/core/analytics/sessionReplay'
 import {
   getAccountStatus,
@@ -76,9 +77,7 @@ export function useAuth() {
 
   async function signInWith({ name: platform, ask, explain }: Provider) {
     if (!(await isOnline())) throw new AppError(t('noInternetConnection'))
-    const event = `register_with_${platform.toLowerCase()}_clicked`
-    mmpLogEvent(event)
-    amplitudeLogEvent(event)
+    logClick(`register_with_${platform.toLowerCase()}_clicked`)
 
     setLoggingIn(true)
     setLoginDetails({ platform })
