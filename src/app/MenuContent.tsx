@@ -1,8 +1,7 @@
 import { useDrawerStatus } from '@react-navigation/drawer'
 import { useEffect, useRef } from 'react'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
-import { mmpLogEvent } from '@/core/analytics/attribution'
-import { amplitudeLogEvent } from '@/core/analytics/productAnalytics'
+import { logClick } from '@/core/analytics/logClick'
 import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
 import { closeDrawer, focusMap, getCurrentRouteName, goBack, navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
@@ -24,13 +23,8 @@ export function navigateTo(target: MenuPage | 'FleetTracker') {
   else navigate(target)
 }
 
-function logEvent(event: string) {
-  mmpLogEvent(event)
-  amplitudeLogEvent(event)
-}
-
 function onMenuItemPress(target: MenuPage | 'FleetTracker', event: string) {
-  logEvent(event)
+  logClick(event)
   navigateTo(target)
 }
 
@@ -130,7 +124,7 @@ export function MenuContent({ setDrawerStatusParent }: MenuContentProps) {
           <SideMenu.Item
             icon={icons.AirportNext}
             onPress={() => {
-              logEvent('airport_next_clicked')
+              logClick('airport_next_clicked')
               dispatch(toggleAirportLive())
             }}
           >
