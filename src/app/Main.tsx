@@ -4,11 +4,11 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { StyleSheet } from 'react-native-unistyles'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
-import { goBack, navigate, whenNavigable } from '@/core/navigation'
+import { getCurrentRouteName, goBack, navigate, whenNavigable } from '@/core/navigation'
 import { loadFonts } from '@/platform/fonts'
 import { services } from '@/platform/services'
 import { bindStore } from '@/store/access'
-import { bindGoBack } from '@/ui/frames/goBack'
+import { bindNavigation } from '@/ui/frames/goBack'
 import { App } from './App'
 import { FaultBoundary } from './FaultBoundary'
 import { makeStore } from './store'
@@ -22,7 +22,7 @@ function start() {
 }
 
 const firstStart = start()
-bindGoBack(goBack)
+bindNavigation({ goBack, currentPage: getCurrentRouteName })
 services.connect('pages', {
   open: (name, params) =>
     whenNavigable(() => (navigate as (name: string, params?: object) => void)(name, params)),

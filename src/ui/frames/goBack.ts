@@ -1,8 +1,11 @@
 let goBackInApp = () => {}
+let currentPageOfApp = () => ''
 
 /** The app binds its navigation once, so that the kit reaches it without importing it. */
-export function bindGoBack(goBack: () => void) {
-  goBackInApp = goBack
+export function bindNavigation(navigation: { goBack(): void; currentPage(): string }) {
+  goBackInApp = navigation.goBack
+  currentPageOfApp = navigation.currentPage
 }
 
 export const goBack = () => goBackInApp()
+export const currentPage = () => currentPageOfApp()

@@ -4,6 +4,7 @@ import type { BottomSheetRef } from './bottomSheetRef'
 import { Sheet, type SheetSettings } from './Sheet'
 import { SheetArea } from './SheetArea'
 import { type SnapPoint, useSnapPoints } from './snapPoints'
+import { useSheetBack } from './useSheetBack'
 import { useSheetMoves } from './useSheetMoves'
 
 export interface BottomSheet2Props extends SheetSettings {
@@ -57,6 +58,10 @@ export function BottomSheet2({
         ask(newIndex, component => component.snapToIndex(Math.min(newIndex, points.length - 1))),
     }
   }, [index, snapPoints.length, points.length, move])
+
+  // Others are closed by the screen that holds them.
+  const isPulledUp = settings.enablePanDownToClose === false && index > 0
+  useSheetBack(isPulledUp, () => sheet.current?.collapse())
 
   // A sheet of full height meets the window's top edge to edge.
   const isFullHeight = topInset === 0 && snapPoints[index] === '100%'

@@ -8,11 +8,12 @@ import type { BottomSheetRef } from './bottomSheetRef'
 import { Sheet, type SheetSettings } from './Sheet'
 import { SheetDialog } from './SheetDialog'
 import { type SnapPoint, useSnapPoints } from './snapPoints'
+import { useSheetBack } from './useSheetBack'
 import { useSheetMoves } from './useSheetMoves'
 import { FitsVisiblePart } from './visiblePart'
 
 export interface ScrollableBottomSheetProps extends SheetSettings {
-  title?: string
+  title: string
   snapPoints: SnapPoint[]
   /** Where the sheet starts; -1 is closed. */
   index?: number
@@ -91,6 +92,7 @@ export function ScrollableBottomSheet({
   }))
 
   const isOpen = index !== -1
+  useSheetBack(isOpen, onCloseRequest)
   return (
     <FrameContext value={{ title, onCloseRequest, setContainerHeight }}>
       <SheetDialog isOpen={isOpen} label={title} onEscape={onCloseRequest} onLayout={onLayout}>
