@@ -11,6 +11,7 @@ import { isIOS, isIphoneNotch, isTablet } from '@/ui/screen'
 import { AppAlertDialog } from './AppAlertDialog'
 import { DrawerNavigator } from './Drawer'
 import { Navigator } from './Navigator'
+import { ScreenViews } from './ScreenViews'
 import { usePageColumn } from './usePageColumn'
 
 // Pages bring their own background, and the map shows through where there is none.
@@ -58,6 +59,7 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
           onLayout={column.measure}
         />
         <AppAlertDialog />
+        <ScreenViews />
         {column.spacer !== undefined && <View style={{ width: column.spacer }} pointerEvents="none" />}
         <View
           style={[styles.column, { width, left: isSplit && isIphoneNotch ? 60 : 0 }]}

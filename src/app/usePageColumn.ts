@@ -1,12 +1,9 @@
 import type { NavigationState } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
-import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
 import { getCurrentRouteName, isStackOpen } from '@/core/navigation'
 import type { RouteName } from '@/core/routeNames'
 import { hasFlightCard, toggleModeSplitViewFocus, toggleStackOpen, toggleUXHide } from '@/map/mapCardsSlice'
-import { analytics } from '@/platform/analytics'
-import { crashReporter } from '@/platform/crashReporter'
 import { dispatch, getState } from '@/store/access'
 import { isModeSplitView, setDimensions } from '@/ui/screen'
 import { isDual, isFullScreen } from './pages'
@@ -21,12 +18,6 @@ function isMapIdle() {
 
 const isMenuHidden = () => getState().mapCards.menuHide
 const toggleControls = () => dispatch(toggleUXHide())
-
-function reportScreen(name: string) {
-  crashReporter.log(name)
-  analytics.logScreenView({ screen_name: name, screen_class: name })
-  claritySetCurrentScreenName(name)
-}
 
 // Where the pages stand: over the whole window, or in a column beside the map.
 export function usePageColumn(firstPage: RouteName) {
@@ -73,7 +64,6 @@ export function usePageColumn(firstPage: RouteName) {
     else if (page === 'Empty' && isOpen) closeColumn()
 
     dispatch(toggleStackOpen(isStackOpen()))
-    reportScreen(current)
   }
 
   // A wide window opens without the map's controls, and loses them when it becomes wide beside a page.

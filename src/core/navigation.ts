@@ -5,7 +5,6 @@ import {
   StackActions,
 } from '@react-navigation/native'
 import { isModeSplitView } from '@/ui/screen'
-import { claritySetCurrentScreenName } from './analytics/sessionReplay'
 import type { MapParams, RouteName, RouteParams } from './routeNames'
 import type { StationMapTarget } from './settingsSlice'
 
@@ -68,7 +67,6 @@ export function resetTo(name: RouteName, extraRoutes: Route[] = []) {
 }
 
 export function resetStackNavigation() {
-  claritySetCurrentScreenName('Map')
   onStack(CommonActions.reset({ index: 0, routes: [{ name: 'Empty' }] }))
 }
 
@@ -77,7 +75,6 @@ export const initLogin = () => onStack(CommonActions.reset({ index: 0, routes: [
 export function goBack() {
   if (isStackOpen()) onStack(CommonActions.goBack())
   else focusMap()
-  claritySetCurrentScreenName(getCurrentRouteName())
 }
 
 export function getCurrentRouteName(): RouteName | 'Map' | 'Loading' {
@@ -111,15 +108,11 @@ export const setParams = (params: MapParams) => onDrawer(CommonActions.setParams
 // Closes every page and tells the map screen what to show.
 export function focusMap(params: MapParams = {}) {
   resetStackNavigation()
-  claritySetCurrentScreenName('Map')
   const initialRoute = getMapParams()?.initialRoute
   onDrawer(CommonActions.navigate('Map', { initialRoute, key: 'Map', ...params }))
 }
 
-export function openDrawer() {
-  claritySetCurrentScreenName('Menu')
-  onDrawer(DrawerActions.openDrawer())
-}
+export const openDrawer = () => onDrawer(DrawerActions.openDrawer())
 
 export const closeDrawer = () => onDrawer(DrawerActions.closeDrawer())
 

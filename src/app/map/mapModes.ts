@@ -1,11 +1,9 @@
 import { mapDefaults } from '@/api/constants/mapFilter'
-import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
 import { setParams } from '@/core/navigation'
 import { type MapMode, setMapInit } from '@/core/settingsSlice'
 import { fetchFleetTracker } from '@/fleet/fleetTrackerSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
-import { analytics } from '@/platform/analytics'
 import { fetchStation } from '@/stations/stationSlice'
 import { dispatch, getState } from '@/store/access'
 
@@ -15,8 +13,6 @@ function showFleet() {
   const { fleet } = getState().user.data
   dispatch(updateMapFilter({ ...mapDefaults.filter, ff: true, far: fleet ?? null }))
   dispatch(fetchFleetTracker())
-  analytics.logScreenView({ screen_name: 'FleetTracker', screen_class: 'FleetTracker' })
-  claritySetCurrentScreenName('FleetTracker')
 }
 
 /** Sets the map up for the mode that was just chosen. */
@@ -26,19 +22,16 @@ export function enterMode(mode: MapMode) {
   } else if (mode === 'live') {
     setParams({ current: 'live' })
     dispatch(updateMapFilter({ ...noEntities, station: null }))
-    claritySetCurrentScreenName('Map')
   } else {
     setParams({ ff: false, key: 'Station', current: 'station' })
     dispatch(updateMapFilter(noEntities))
     dispatch(fetchStation())
-    claritySetCurrentScreenName('Station')
   }
   dispatch(fetchData())
 }
 
 export function returnToLive() {
   dispatch(setMapInit({ map: 'live' }))
-  claritySetCurrentScreenName('Map')
 }
 
 /** The mode that was stored when the app closed goes on, but the fleet is only for signed-in users. */
@@ -51,6 +44,5 @@ export function resumeMode() {
   }
   if (typeof settings.map === 'object') {
     dispatch(fetchStation())
-    claritySetCurrentScreenName('Map')
   }
 }

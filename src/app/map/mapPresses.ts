@@ -1,5 +1,4 @@
 import { discardAirportLive, toggleAirportLive } from '@/airports/airportLiveSlice'
-import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
 import { getCurrentRouteName, goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import {
@@ -30,7 +29,6 @@ export function mapClick(fleetPanel: FoldingPanel | null) {
   else if (mapCards.airport) dispatch(discardAirportCard())
   else if (fleetPanel?.isExpanded()) fleetPanel.collapse()
   else if (!mapCards.playback.visible) dispatch(toggleUXHide())
-  claritySetCurrentScreenName('Map')
 }
 
 // The stack holds flight ids, which are numbers, and airport codes.
@@ -50,10 +48,7 @@ export function mapBack(fleetPanel: FoldingPanel | null): boolean {
   else if (hasFlightCard(mapCards)) dispatch(discardFlightCard(true))
   else if (mapCards.airport) dispatch(discardAirportCard())
   else if (typeof settings.map === 'object') returnToLive()
-  else if (mapCards.menuHide) {
-    dispatch(toggleUXHide())
-    return true
-  } else return false
-  claritySetCurrentScreenName('Map')
+  else if (mapCards.menuHide) dispatch(toggleUXHide())
+  else return false
   return true
 }

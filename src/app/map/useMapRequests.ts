@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react'
-import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
 import { focusMap, navigate, setParams } from '@/core/navigation'
 import type { MapParams } from '@/core/routeNames'
 import { setMapInit } from '@/core/settingsSlice'
@@ -28,18 +27,15 @@ export function useMapMode({ key }: MapParams) {
     } else if (key === 'Map' && mode !== 'live') {
       setParams({ key: 'Station', current: 'station' })
       dispatch(fetchStation())
-      claritySetCurrentScreenName('Station')
     } else if (key === 'fleet-tracker' && mode === 'fleet-tracker') {
       setParams({ key: null }) // or the next request for the fleet would change nothing
     } else if (key === 'fleet-tracker') {
       if (getState().user.data.email) {
         setParams({ key: null, current: 'fleet-tracker' })
         dispatch(setMapInit({ map: 'fleet-tracker' }))
-        claritySetCurrentScreenName('FleetTracker')
       } else {
         openAlert({ title: t('fleetTracker'), text: t('signInAccessFeature'), buttonText: t('ok') })
         setParams({ key: null })
-        claritySetCurrentScreenName('Map')
       }
     }
   }, [mode, key, openAlert])
