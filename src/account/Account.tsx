@@ -1,5 +1,6 @@
 import { useContext, useEffect } from 'react'
 import { url } from '@/api/http/url'
+import type { AnalyticsEvent } from '@/core/analytics/attributionEvents'
 import { logClick } from '@/core/analytics/logClick'
 import { goBack } from '@/core/navigation'
 import { resetUserSettings, type StationMapTarget, setMapInit } from '@/core/settingsSlice'
@@ -66,7 +67,7 @@ function AccountPage() {
     goBack()
     dispatch(setMapInit({ map: station }))
   }
-  function visit(address: string, event: string) {
+  function visit(address: string, event: AnalyticsEvent) {
     logClick(event)
     links.openUrl(address).catch(() => undefined)
   }

@@ -77,7 +77,7 @@ export function useAuth() {
 
   async function signInWith({ name: platform, ask, explain }: Provider) {
     if (!(await isOnline())) throw new AppError(t('noInternetConnection'))
-    logClick(`register_with_${platform.toLowerCase()}_clicked`)
+    logClick(`register_with_${platform.toLowerCase() as Lowercase<typeof platform>}_clicked`)
 
     setLoggingIn(true)
     setLoginDetails({ platform })

@@ -1,8 +1,8 @@
 import { useDrawerStatus } from '@react-navigation/drawer'
 import { useEffect, useRef } from 'react'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import type { AnalyticsEvent } from '@/core/analytics/attributionEvents'
 import { logClick } from '@/core/analytics/logClick'
-import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
 import { closeDrawer, focusMap, getCurrentRouteName, goBack, navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
@@ -23,7 +23,7 @@ export function navigateTo(target: MenuPage | 'FleetTracker') {
   else navigate(target)
 }
 
-function onMenuItemPress(target: MenuPage | 'FleetTracker', event: string) {
+function onMenuItemPress(target: MenuPage | 'FleetTracker', event: AnalyticsEvent) {
   logClick(event)
   navigateTo(target)
 }
@@ -35,12 +35,10 @@ function useFullScreenPause(status: 'open' | 'closed') {
   useEffect(() => {
     const { mapCards, station } = getState()
     if (status === 'open') {
-      claritySetCurrentScreenName('Menu')
       menuHideAtOpening.current = mapCards.menuHide
       if (mapCards.menuHide) dispatch(toggleUXHide())
       return
     }
-    if (getCurrentRouteName() === 'Map') claritySetCurrentScreenName('Map')
     const showsCards = mapCards.stack.length > 0 || Object.keys(station.data).length > 0
     if (showsCards && mapCards.menuHide !== menuHideAtOpening.current) dispatch(toggleUXHide())
   }, [status])

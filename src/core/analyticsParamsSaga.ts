@@ -2,6 +2,7 @@ import { put, select } from 'typed-redux-saga'
 import { analytics } from '@/platform/analytics'
 import { takeLatest } from '@/store/effects'
 import { mmpLogEvent } from './analytics/attribution'
+import type { AnalyticsEvent } from './analytics/attributionEvents'
 import { amplitudeLogEvent } from './analytics/productAnalytics'
 import {
   type analyticsLogEvent,
@@ -13,7 +14,7 @@ import {
 
 const asText = (value: unknown) => String(value ?? 'unknown')
 
-function logEverywhere(event: string, params?: Record<string, string>) {
+function logEverywhere(event: AnalyticsEvent, params?: Record<string, string>) {
   analytics.logEvent(event, params)
   amplitudeLogEvent(event, params)
   mmpLogEvent(event, params)
@@ -41,7 +42,6 @@ function* reportFirst({ first, analyticsParams }: ReturnType<typeof setAnalytics
 }
 
 function logEvent({ event, analyticsParams }: ReturnType<typeof analyticsLogEvent>) {
-  if (!event) return
   const params =
     analyticsParams &&
     Object.fromEntries(Object.entries(analyticsParams).map(([key, value]) => [key, asText(value)]))

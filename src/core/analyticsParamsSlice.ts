@@ -1,4 +1,5 @@
 import type { RootState } from '@/store/state'
+import type { AnalyticsEvent } from './analytics/attributionEvents'
 
 const hadFirst = {
   successful_search: false,
@@ -27,7 +28,7 @@ export const setAnalyticsHadFirst = (first: FirstMoment, analyticsParams?: Recor
   ({ type: SET_ANALYTICS_HAD_FIRST, first, analyticsParams }) as const
 export const firstMomentReported = (item: FirstMoment) =>
   ({ type: 'ANALYTICS/ANALYTICS_HAD_FIRST_SUCCESS', item }) as const
-export const analyticsLogEvent = (event: string, analyticsParams?: Record<string, unknown>) =>
+export const analyticsLogEvent = (event: AnalyticsEvent, analyticsParams?: Record<string, unknown>) =>
   ({ type: 'ANALYTICS/ANALYTICS_LOG_EVENT', event, analyticsParams }) as const
 
 type Action = ReturnType<typeof sessionSetFirst | typeof sessionIncreaseCounter | typeof firstMomentReported>

@@ -1,6 +1,6 @@
 import { serverSettings } from '@/api/settings'
 import { attribution } from '@/platform/attribution'
-import { attributionEvents } from './attributionEvents'
+import { type AnalyticsEvent, attributionEvents } from './attributionEvents'
 import { serviceKeys } from './serviceKeys'
 
 export const MMP_BRANDED_DOMAIN = serverSettings.linkDomain
@@ -28,10 +28,10 @@ export function mmp(uuid?: string | false) {
 }
 
 /** Sends the events that the attribution account knows; others never leave the app. */
-export function mmpLogEvent(name: string, params: Record<string, unknown> = {}) {
-  if (!Object.hasOwn(attributionEvents, name)) return
+export function mmpLogEvent(name: AnalyticsEvent, params: Record<string, unknown> = {}) {
+  if (!(name in attributionEvents)) return
   service?.trackEvent(
-    attributionEvents[name]!,
+    attributionEvents[name as keyof typeof attributionEvents],
     Object.entries(params).map(([key, value]) => [key, String(value)]),
   )
 }

@@ -1,5 +1,5 @@
-// Event tokens of the attribution account.
-export const attributionEvents: Record<string, string> = {
+// What the app counts, each with its token in the attribution account.
+export const attributionEvents = {
   about_menu_clicked: 'ypx5c4',
   add_bookmark_clicked: 'p4k36l',
   airport_alert_settings_clicked: 'u7lbgj',
@@ -97,3 +97,5 @@ export const attributionEvents: Record<string, string> = {
   flight_page_clicked: 'nddb26',
   share_btn_clicked: 'egof0u',
 }
+
+export type AnalyticsEvent = keyof typeof attributionEvents | 'custom_referrer'

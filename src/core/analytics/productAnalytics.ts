@@ -2,6 +2,7 @@ import type { Settings } from '@/core/settingsSlice'
 import type { UserState } from '@/core/userSlice'
 import { productAnalytics } from '@/platform/productAnalytics'
 import { getState } from '@/store/access'
+import type { AnalyticsEvent } from './attributionEvents'
 import { serviceKeys } from './serviceKeys'
 
 let service: typeof productAnalytics | undefined
@@ -36,7 +37,7 @@ export function amplitudeUserProperties(user?: UserState, settings?: Settings) {
   amplitudeOptOut(settings.onboardingPermissions)
 }
 
-export const amplitudeLogEvent = (name: string, properties?: Record<string, unknown>) =>
+export const amplitudeLogEvent = (name: AnalyticsEvent, properties?: Record<string, unknown>) =>
   service?.track(name, properties)
 
 export const amplitudeComponentWillUnmount = async () => service?.flush()
