@@ -17,15 +17,14 @@ export interface HistoryList {
   hasLater?: boolean
   hasEarlier?: boolean
   hasMore?: boolean
-  [field: string]: any
 }
 export type AirportBoards = Partial<Record<BoardName, HistoryList>>
-type Answer = Partial<HistoryList>
+export type HistoryAnswer = Partial<HistoryList>
 
 const initialState = {
   data: {} as Record<string, HistoryList | AirportBoards>,
-  info: {} as Record<string, any>,
-  statistics: {} as Record<string, any>,
+  info: {} as Record<string, object>, // as the server answered
+  statistics: {} as Record<string, object>,
   discarded: false, // answers that arrive now are dropped
   isFetching: false,
   error: false,
@@ -52,12 +51,12 @@ export const updateHistory = (key: BoardKey, query: string) =>
   ({ type: 'HISTORY/UPDATE_HISTORY_DATA', key, query }) as const
 
 export const historyLoaded = (
-  data: Record<string, Answer | Partial<Record<BoardName, Answer>>>,
+  data: Record<string, HistoryAnswer | Partial<Record<BoardName, HistoryAnswer>>>,
   action: ReturnType<typeof fetchHistory>,
 ) => ({ type: 'HISTORY/FETCHING_DATA_SUCCESS', data, action }) as const
-export const infoLoaded = (data: Record<string, unknown>, action: ReturnType<typeof fetchInfo>) =>
+export const infoLoaded = (data: Record<string, object>, action: ReturnType<typeof fetchInfo>) =>
   ({ type: 'HISTORY/FETCHING_INFO_SUCCESS', data, action }) as const
-export const statisticsLoaded = (data: Record<string, unknown>, action: ReturnType<typeof fetchStatistics>) =>
+export const statisticsLoaded = (data: Record<string, object>, action: ReturnType<typeof fetchStatistics>) =>
   ({ type: 'HISTORY/FETCHING_STATISTICS_SUCCESS', data, action }) as const
 export const infoFailed = () => ({ type: 'HISTORY/FETCHING_DATA_FAILURE' }) as const
 export const historyFailed = () => ({ type: 'HISTORY/FETCHING_HISTORY_DATA_FAILURE' }) as const
@@ -111,7 +110,11 @@ function joinPages(old: FlightRow[], answer: FlightRow[], { timestamp, scheduled
 }
 type PageRequest = ReturnType<typeof fetchHistory>
 
-function storedBoard(board: HistoryList | undefined, answer: Answer, request: PageRequest): HistoryList {
+function storedBoard(
+  board: HistoryList | undefined,
+  answer: HistoryAnswer,
+  request: PageRequest,
+): HistoryList {
   const { timestamp, scheduled } = request
   const list = joinPages(board?.list ?? [], answer.list ?? [], request)
   if (!timestamp) return { hasLater: answer.hasLater, hasEarlier: answer.hasEarlier, list }
@@ -121,7 +124,7 @@ function storedBoard(board: HistoryList | undefined, answer: Answer, request: Pa
     : { hasLater: board.hasLater, hasEarlier: answer.hasEarlier, list }
 }
 
-function storedList(old: HistoryList | undefined, answer: Answer, request: PageRequest): HistoryList {
+function storedList(old: HistoryList | undefined, answer: HistoryAnswer, request: PageRequest): HistoryList {
   if (!old || !request.timestamp) return { ...answer, list: answer.list ?? [] }
   const flags =
     typeof old.hasMore === 'boolean'
@@ -134,7 +137,9 @@ function withAnswer(state: HistoryState, { data, action: request }: ReturnType<t
   const { key, query, timestamp, scheduled } = request
   const board = boardOf(key)
   const entry = data[query] ?? {}
-  const answer: Answer = board ? ((entry as Partial<Record<BoardName, Answer>>)[board] ?? {}) : entry
+  const answer: HistoryAnswer = board
+    ? ((entry as Partial<Record<BoardName, HistoryAnswer>>)[board] ?? {})
+    : (entry as HistoryAnswer)
   const stored = state.data[query]
 
   let next: HistoryList | AirportBoards
