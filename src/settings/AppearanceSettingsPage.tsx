@@ -1,5 +1,38 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { capitalize } from '@/api/text/capitalize'
+import { setTheme, type Theme } from '@/core/settingsSlice'
+import { t } from '@/i18n/i18n'
+import { appearance } from '@/platform/appearance'
+import { useDispatch, useSelector } from '@/store/hooks'
+import { ChoicePage } from './ChoicePage'
+
+/** Changes the look of the app and of the system's own controls in it. */
+function applyTheme(theme: Theme) {
+  if (theme === 'system') {
+    appearance.setAdaptive(true)
+    appearance.setOverride(null)
+    return
+  }
+  appearance.setTheme(theme)
+  appearance.setOverride(theme)
+}
 
 export function AppearanceSettingsPage() {
-  return <PagePlaceholder title="Appearance" />
+  const theme = useSelector(state => state.settings.theme)
+  const dispatch = useDispatch()
+  return (
+    <ChoicePage
+      title={capitalize(t('appearance'))}
+      heading={t('selectAppearance')}
+      options={[
+        ['system', t('defaultLangName')],
+        ['light', t('light')],
+        ['dark', t('dark')],
+      ]}
+      value={theme}
+      onChange={choice => {
+        dispatch(setTheme(choice))
+        applyTheme(choice)
+      }}
+    />
+  )
 }

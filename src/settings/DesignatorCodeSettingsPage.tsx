@@ -1,5 +1,22 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { capitalize } from '@/api/text/capitalize'
+import { setUserSetting } from '@/core/settingsSlice'
+import { t } from '@/i18n/i18n'
+import { useDispatch, useSelector } from '@/store/hooks'
+import { ChoicePage } from './ChoicePage'
 
 export function DesignatorCodeSettingsPage() {
-  return <PagePlaceholder title="Designator code" />
+  const designator = useSelector(state => state.settings.units.designator)
+  const dispatch = useDispatch()
+  return (
+    <ChoicePage
+      title={capitalize(t('designator'))}
+      heading={t('selectDesignatorCode')}
+      options={[
+        ['iata', t('iata')],
+        ['icao', t('icao')],
+      ]}
+      value={designator}
+      onChange={code => dispatch(setUserSetting('designator', code))}
+    />
+  )
 }

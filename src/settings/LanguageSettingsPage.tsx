@@ -1,5 +1,24 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { logClick } from '@/core/analytics/logClick'
+import { setLocale } from '@/core/settingsSlice'
+import { t } from '@/i18n/i18n'
+import supportedLanguages from '@/i18n/locale'
+import { useLocale } from '@/i18n/useLocale'
+import { useDispatch } from '@/store/hooks'
+import { ChoicePage } from './ChoicePage'
 
 export function LanguageSettingsPage() {
-  return <PagePlaceholder title="Language" />
+  const { setting } = useLocale()
+  const dispatch = useDispatch()
+  return (
+    <ChoicePage
+      title={t('settings')}
+      heading={t('selectLanguage')}
+      options={supportedLanguages.map(({ code, label, text = t(label) }) => [code, text])}
+      value={setting}
+      onChange={code => {
+        dispatch(setLocale(code))
+        logClick('language_settings_clicked')
+      }}
+    />
+  )
 }

@@ -1,5 +1,72 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import type { Units } from '@/api/geo/units'
+import { capitalize } from '@/api/text/capitalize'
+import { selectUnits, setUnits } from '@/core/settingsSlice'
+import { type TextKey, t } from '@/i18n/i18n'
+import { useDispatch, useSelector } from '@/store/hooks'
+import { Page } from '@/ui/frames/Page'
+import { RadioButtons } from '@/ui/inputs/RadioButtons'
+import { Flex } from '@/ui/layout/Flex'
+import { Section } from '@/ui/layout/Section'
+
+type Choice<Field extends keyof Units> = [
+  heading: TextKey,
+  field: Field,
+  options: [value: Units[Field], label: TextKey][],
+]
+const choice = <Field extends keyof Units>(...parts: Choice<Field>) => parts
+
+const choices = [
+  choice('altitude', 'altitude', [
+    ['ft', 'feetWithSymbol'],
+    ['m', 'metersWithSymbol'],
+  ]),
+  choice('speed', 'speed', [
+    ['km/h', 'kilometersPerHour'],
+    ['mph', 'milesPerHour'],
+    ['kts', 'knotsExtra'],
+  ]),
+  choice('distance', 'distance', [
+    ['km', 'kilometersWithSymbol'],
+    ['mi', 'milesWithSymbol'],
+    ['NM', 'nauticalMilesWithSymbol'],
+  ]),
+  choice('positionLatLon', 'latlng', [
+    ['decimals', 'decimals'],
+    ['degrees', 'degrees'],
+  ]),
+  choice('temperature', 'temperature', [
+    ['celsius', 'celsius'],
+    ['fahrenheit', 'fahrenheit'],
+  ]),
+]
 
 export function UnitsSettingsPage() {
-  return <PagePlaceholder title="Units" />
+  const units = useSelector(selectUnits)
+  const dispatch = useDispatch()
+  return (
+    <Page title={capitalize(t('units'))}>
+      <Page.ScrollView>
+        <Flex gap="$8">
+          {choices.map(([headingKey, field, options]) => {
+            const heading = t(headingKey).replace(/(^|\s)\p{L}/gu, start => start.toUpperCase())
+            return (
+              <Section key={field} title={heading}>
+                <RadioButtons
+                  accessibilityLabel={heading}
+                  value={units[field]}
+                  onChange={value => dispatch(setUnits({ units: { ...units, [field]: value } }))}
+                >
+                  {options.map(([value, label]) => (
+                    <RadioButtons.Option key={value} value={value}>
+                      {t(label)}
+                    </RadioButtons.Option>
+                  ))}
+                </RadioButtons>
+              </Section>
+            )
+          })}
+        </Flex>
+      </Page.ScrollView>
+    </Page>
+  )
 }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { call, put, select } from 'typed-redux-saga'
 import { setAnalyticsHadFirst } from '@/core/analyticsParamsSlice'
 import {
@@ -11,14 +10,13 @@ import {
 } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
 import { loadLanguage } from '@/i18n/i18n'
-import { getAffectiveLocale, trimmedLocale } from '@/i18n/locale'
+import { getAffectiveLocale } from '@/i18n/locale'
 import { takeLatest } from '@/store/effects'
 import { ajaxSetUserSetting, ajaxUpdateLocale } from './settingsRequest'
 
 function* changeLanguage({ locale, updServer }: ReturnType<typeof setLocale>) {
   const language = getAffectiveLocale(locale)
   yield* call(loadLanguage, language)
-  dayjs.locale(trimmedLocale(language))
   if (!updServer) return
 
   const { email, token } = yield* select(selectUser)
