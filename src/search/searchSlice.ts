@@ -1,6 +1,6 @@
 // The mailbox through which any screen asks the map to show something.
 
-import type { LatLng } from '@/platform/capabilities'
+import type { AirportInfo } from '@/api/reference/airports'
 import type { RootState } from '@/store/state'
 
 // Locates a live flight, and opens its page when it is not live.
@@ -13,20 +13,14 @@ export interface LiveFlightQuery {
   fid?: number | string
 }
 
-export interface AirportInfo extends LatLng {
-  icao: string
-  iata?: string
-  name?: string
-  apttype?: string // "l", "m" or "s"
-  country_code?: string
-  fullName?: string | null
-}
+/** An empty list stands for a code that names no airport. */
+export type FoundAirport = AirportInfo | []
 
 export type FilterMapKind = 'airport' | 'aircraft' | 'airline'
 
 const noRequests = {
   checkLive: 0 as number | string, // flight id
-  checkAirport: 0 as 0 | AirportInfo,
+  checkAirport: 0 as 0 | FoundAirport,
   checkLocation: 0 as 0 | [latitude: number, longitude: number],
   filterMap: [] as [] | [kind: FilterMapKind, id: string],
   setMapZoom: 0,
@@ -44,7 +38,7 @@ export type SearchState = typeof initialState
 export const checkLive = (fid: number | string) => ({ type: 'SEARCH/CHECK_LIVE', checkLive: fid }) as const
 // The effect finds the airport of the code.
 export const checkAirport = (id: string) => ({ type: 'SEARCH/CHECK_AIRPORT', id }) as const
-export const airportFound = (airport: AirportInfo) =>
+export const airportFound = (airport: FoundAirport) =>
   ({ type: 'SEARCH/AIRPORT_INFO', checkAirport: airport }) as const
 export const checkLocation = (position: [latitude: number, longitude: number]) =>
   ({ type: 'SEARCH/CHECK_LOCATION', checkLocation: position }) as const
