@@ -17,13 +17,9 @@ const initialState: Record<FeedName, FlightFeedList> = {
   map: emptyFeed,
 }
 
-const cacheTime = 5 * 60_000
-
-export const isFeedFresh = (feed: FlightFeedList, now: number) => now < feed.iat + cacheTime
-
 // `refresh` asks for the first page, `ar` comes from the augmented-reality view.
-export const fetchFeed = (feed: FeedName, refresh: boolean, ar = false, cache = false) =>
-  ({ type: 'FLIGHTFEED/FETCHING_DATA', feed, refresh, ar, cache }) as const
+export const fetchFeed = (feed: FeedName, refresh: boolean, ar = false) =>
+  ({ type: 'FLIGHTFEED/FETCHING_DATA', feed, refresh, ar }) as const
 export const feedLoaded = (answer: {
   data: FeedEntry[]
   feed: FeedName
@@ -52,8 +48,7 @@ export function flightFeed(state = initialState, action: Action): typeof initial
   switch (action.type) {
     case 'FLIGHTFEED/FETCHING_DATA': {
       const feed = state[action.feed]
-      const isCached = action.cache && isFeedFresh(feed, Date.now())
-      const data = action.refresh && !action.ar && !isCached ? [] : feed.data
+      const data = action.refresh && !action.ar ? [] : feed.data
       return { ...state, [action.feed]: { ...feed, data, isFetching: true, error: false } }
     }
     case 'FLIGHTFEED/FETCHING_DATA_SUCCESS': {
