@@ -9,7 +9,7 @@ export function recordOf<Body extends object>({ data }: HttpResponse): Body {
 }
 
 /** An empty body counts as an empty list. */
-export function listOf<Item>({ data }: HttpResponse): Item[] {
+export function listOf<Item>({ data }: Pick<HttpResponse, 'data'>): Item[] {
   if (data && !Array.isArray(data)) throw new Error(API_FAILED)
   return data || []
 }
