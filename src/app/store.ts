@@ -10,6 +10,7 @@ import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
 import createSagaMiddleware from 'redux-saga'
 import { type AirportLiveState, restoreAirportLive } from '@/airports/airportLiveSlice'
 import type { UserState } from '@/core/userSlice'
+import { type FilterPresetsState, restoreFilterPresets } from '@/filters/filterPresetsSlice'
 import { crashReporter } from '@/platform/crashReporter'
 import { storage } from '@/platform/storage'
 import type { RootState } from '@/store/state'
@@ -51,6 +52,12 @@ const withoutTokens = createTransform<UserState, UserState>(
 const withoutOldBoard = createTransform<AirportLiveState, AirportLiveState>(null, restoreAirportLive, {
   whitelist: ['airportLive'],
 })
+
+const withoutPendingPresets = createTransform<FilterPresetsState, FilterPresetsState>(
+  null,
+  restoreFilterPresets,
+  { whitelist: ['filterPresets'] },
+)
 
 const isToken = (field: string) => field === 'token' || field === 'qz_token'
 
@@ -108,7 +115,7 @@ export function makeStore() {
       storage,
       blacklist: blackList,
       migrate,
-      transforms: [withoutTokens, withoutOldBoard],
+      transforms: [withoutTokens, withoutOldBoard, withoutPendingPresets],
       stateReconciler: (stored, first, ...others) =>
         autoMergeLevel2(withoutDamage(stored, first as unknown as Slices), first, ...others),
       timeout: 0, // a slow device must not lose what it stored

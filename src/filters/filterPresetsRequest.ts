@@ -1,0 +1,35 @@
+import { listOf } from '@/api/http/bodies'
+import { httpClient } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
+import type { UserAccount } from '@/core/userSlice'
+import { t } from '@/i18n/i18n'
+import type { HttpResponse } from '@/platform/capabilities'
+import type { FilterSet } from './filterPresetsSlice'
+
+const optionsFor = ({ token }: UserAccount) => ({ params: { token }, timeout: 15_000 })
+
+export async function ajaxFilterSets(user: UserAccount) {
+  const sets = listOf<FilterSet>(await httpClient.get(url.filtersets.get, optionsFor(user)))
+  return sets.filter(set => Array.isArray(set?.filters))
+}
+
+/** Gives nothing when it is done, else why not, in words for the user. */
+async function change(address: string, body: object, user: UserAccount): Promise<string | undefined> {
+  let answer: { status?: string; message?: string } | undefined
+  try {
+    answer = (await httpClient.post(address, body, optionsFor(user))).data
+    if (answer?.status === 'success') return undefined
+  } catch (error) {
+    answer = (error as { response?: HttpResponse }).response?.data
+  }
+  return answer?.message || t('errorConnectingServer')
+}
+
+export const ajaxSaveFilterSet = ({ name, filters }: FilterSet, user: UserAccount) =>
+  change(url.filtersets.save, { filterSetName: name, prefs: filters }, user)
+
+export const ajaxUpdateFilterSet = ({ id, name, filters }: FilterSet, user: UserAccount) =>
+  change(url.filtersets.update, { setId: id, filterSetName: name, prefs: filters, resave: true }, user)
+
+export const ajaxDeleteFilterSet = ({ id }: FilterSet, user: UserAccount) =>
+  change(url.filtersets.delete, { setId: id }, user)
