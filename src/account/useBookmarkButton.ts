@@ -1,4 +1,6 @@
-import type { Bookmark } from '@/core/userSlice'
+import { useState } from 'react'
+import { type Bookmark, deleteBookmark, setBookmark, type UserAccount } from '@/core/userSlice'
+import { useDispatch, useSelector } from '@/store/hooks'
 
 export interface BookmarkTarget {
   type: Exclude<Bookmark['type'], 'map'>
@@ -8,5 +10,36 @@ export interface BookmarkTarget {
   fullInfo: object
 }
 
-/** The state and the press of a screen's bookmark star. Bookmarks cannot be set yet. */
-export const useBookmarkButton = (_target: BookmarkTarget) => ({ isBookmarked: false, toggleBookmark() {} })
+/** The id of the bookmark that names the thing. */
+function findBookmark({ bookmarks = {} }: UserAccount, { type, data }: BookmarkTarget) {
+  const names = data.filter(Boolean)
+  const isOfThing = ({ params }: Bookmark) => names.includes(params?.sn ?? params)
+  return Object.entries(bookmarks).find(([, bookmark]) => bookmark.type === type && isOfThing(bookmark))?.[0]
+}
+
+function makeBookmark({ type, data, fullInfo }: BookmarkTarget): Omit<Bookmark, 'id'> {
+  const [code, name] = data.filter(Boolean)
+  const { act } = fullInfo as { act?: string }
+  const label = (type === 'registration' ? act : type === 'airport' ? undefined : name) || code
+  return { ...fullInfo, type, params: code, label: String(label) }
+}
+
+/** The state and the press of a screen's bookmark star. */
+export function useBookmarkButton(target: BookmarkTarget) {
+  const id = useSelector(state => findBookmark(state.user.data, target))
+  const isSignedIn = useSelector(state => !!state.user.data.email)
+  const [isSaving, setSaving] = useState(false)
+  const dispatch = useDispatch()
+
+  function toggleBookmark() {
+    if (!isSignedIn || isSaving || !target.data.some(Boolean)) return
+    if (id) {
+      dispatch(deleteBookmark(id))
+      return
+    }
+    setSaving(true)
+    dispatch(setBookmark(makeBookmark(target), () => setSaving(false)))
+  }
+  // The star fills at once, and empties again when the server refuses the bookmark.
+  return { isBookmarked: isSaving || id !== undefined, toggleBookmark }
+}
