@@ -30,9 +30,9 @@ export function useStanding(slideTime: number) {
 }
 
 /**
- * What nobody sees of a sheet at first, such as the body under a summary. It is built once the sheet stands, one
- * child in each frame, so that neither the slide nor the map's camera waits for it. Keep text fields out of it:
- * it also changes a moment later than the rest.
+ * What nobody sees of a sheet at first, such as the body under a summary. It is built once the sheet stands,
+ * child by child over a few frames, so that neither the slide nor the map's camera waits for it. Keep text fields
+ * out of it: it also changes a moment later than the rest.
  */
 export function Later({ children }: { children?: ReactNode }) {
   const isStanding = useContext(StandingContext)
@@ -46,7 +46,7 @@ export function Later({ children }: { children?: ReactNode }) {
   }, [isEmpty])
   useEffect(() => {
     if (!isStanding || !isUnfinished) return
-    const frame = requestAnimationFrame(() => setBuilt(built + 1))
+    const frame = requestAnimationFrame(() => setBuilt(2 * built + 1))
     return () => cancelAnimationFrame(frame)
   }, [isStanding, isUnfinished, built])
 

@@ -7,7 +7,9 @@ import { BottomSheet } from '@/ui/sheets/BottomSheet'
 import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
 import { BottomSheetScrollView, ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
+import { Later } from '@/ui/sheets/Later'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
+import { Tabs } from '@/ui/tabs/Tabs'
 import { B2 } from '@/ui/text/Type'
 
 const lines = Array.from({ length: 20 }, (_, index) => `Runway ${index + 1}`)
@@ -45,8 +47,13 @@ function MainSheet() {
         <Button onPress={() => sheet.current?.close()}>Close</Button>
       </Flex>
       <BottomSheet2 ref={sheet} snapPoints={[120, '100%']} onCloseRequest={() => sheet.current?.close()}>
+        <B2 style={{ paddingHorizontal: 16 }}>
+          The summary shows at once, the rest comes when the sheet stands.
+        </B2>
         <BottomSheetScrollView>
-          <Lines />
+          <Later>
+            <Lines />
+          </Later>
         </BottomSheetScrollView>
       </BottomSheet2>
     </Stage>
@@ -67,9 +74,14 @@ function TitledSheet() {
         snapPoints={['50%', -80]}
         onCloseRequest={() => sheet.current?.close()}
       >
-        <ScrollableBottomSheetScrollView>
-          <Lines />
-        </ScrollableBottomSheetScrollView>
+        <Tabs scrollable disableSwipe>
+          <Tabs.Tab name="categories" label="Categories">
+            <ScrollableBottomSheetScrollView>
+              <Lines />
+            </ScrollableBottomSheetScrollView>
+          </Tabs.Tab>
+          <Tabs.Tab name="userPresets" label="User presets" />
+        </Tabs>
       </ScrollableBottomSheet>
     </Stage>
   )
