@@ -1,8 +1,13 @@
 import type { ServerFlight } from '@/api/parsers/serverFlight'
 
-/** One flight of a list. */
-export interface FlightRow extends ServerFlight {
+type PlaceTexts = { [K in `${'first' | 'last'}la${'loci' | 'lost' | 'loco'}`]?: string }
+type UtcTimes = {
+  [K in 'departure_utc' | 'depeu' | 'deps_utc' | 'arrival_utc' | 'arre_utc' | 'arrs_utc']?: string
+}
+
+/** One flight of a list. Its distance is in metres. */
+export interface FlightRow extends ServerFlight, PlaceTexts, UtcTimes {
   // Set when the row was brought up to date in place.
   updatedHistoryTS?: number // ms
-  updatedHistoryDiff?: { diffKeys: string[]; diffValues: unknown } | unknown
+  updatedHistoryDiff?: { diffKeys?: string[] }
 }
