@@ -62,10 +62,11 @@ const infoNames: Partial<Record<keyof LiveFlight, keyof MarkerInfo>> = {
   arrrel: 'arrivalRelative',
 }
 
-// Copies of a record that has all fields from the start are made in one go and share one shape.
-const emptyInfo: MarkerInfo = {
+// Copies of a record that has all fields from the start are made in one go and share one shape. A number that has
+// yet to come is left open: a 0 in its place would have the engine make room for small whole numbers only.
+const emptyInfo: Omit<MarkerInfo, 'fch'> & { fch?: number } = {
   fn: '',
-  fch: 0,
+  fch: undefined,
   fal: '',
   model: '',
   speed: undefined,
@@ -94,12 +95,19 @@ const emptyInfo: MarkerInfo = {
   apdstci: '',
   aporgci: '',
 }
-const emptyPlace = {
-  fid: 0 as number | bigint,
-  la: 0,
-  lo: 0,
-  nextposla: undefined as number | undefined,
-  nextposlo: undefined as number | undefined,
+interface Place {
+  fid?: number | bigint
+  la?: number
+  lo?: number
+  nextposla?: number
+  nextposlo?: number
+}
+const emptyPlace: Place = {
+  fid: undefined,
+  la: undefined,
+  lo: undefined,
+  nextposla: undefined,
+  nextposlo: undefined,
 }
 
 const fields: { isInfo: boolean; name: string; read: Read }[] = []
@@ -127,7 +135,8 @@ export function readMarker(bytes: Uint8Array, designator: Designator): FlightMar
       record[field.name] = field.read(reader, bytes)
     }
   }
-  if (place.fid <= 0) return
+  if (!place.fid || place.fid < 0) return
+  info.fch ??= 0
 
   // Airports come with the code that was asked for, beside it the other one.
   if (designator === 'iata') {
@@ -142,7 +151,7 @@ export function readMarker(bytes: Uint8Array, designator: Designator): FlightMar
   return {
     id: String(place.fid),
     coords: { latitude: place.la || '', longitude: place.lo || '' },
-    info,
+    info: info as MarkerInfo,
     fakePos: false,
     nextposla: place.nextposla,
     nextposlo: place.nextposlo,
