@@ -1,0 +1,25 @@
+import type { AircraftClass } from '@/api/constants/aircraftClasses'
+import { t } from '@/i18n/i18n'
+import { ChipsFilter } from './ChipsFilter'
+
+interface AircraftClassFilterProps {
+  classes: AircraftClass[]
+  onChange(classes: AircraftClass[]): void
+}
+
+export const AircraftClassFilter = ({ classes, onChange }: AircraftClassFilterProps) => (
+  <ChipsFilter
+    title={t('aircraftClass')}
+    options={{
+      A: t('airliner'),
+      B: t('businessJet'),
+      G: t('generalAviation'),
+      C: t('cargo'),
+      M: t('military'),
+      H: t('helicopter'),
+      '?': t('unknown'),
+    }}
+    values={classes}
+    onChange={onChange}
+  />
+)

@@ -1,0 +1,40 @@
+import { FLIGHT_STATUSES, LIMITED_FLIGHT_STATUSES } from '@/api/constants/statuses'
+import { capitalizeAllWords } from '@/api/text/capitalize'
+import { t } from '@/i18n/i18n'
+import { ChipsFilter } from './ChipsFilter'
+
+export type FlightStatus = keyof typeof FLIGHT_STATUSES
+
+const anywhere: FlightStatus[] = ['onair', 'ground']
+
+interface FlightStatusFilterProps {
+  statuses: FlightStatus[]
+  /** Leaves out what only admins choose. */
+  limited?: boolean
+  onChange(statuses: FlightStatus[]): void
+}
+
+function labelOf(status: FlightStatus) {
+  const label = capitalizeAllWords(t(FLIGHT_STATUSES[status]))
+  return status in LIMITED_FLIGHT_STATUSES ? label : `${label} (ADMIN)`
+}
+
+/** On air, on the ground, both, or one special status among both. */
+export function FlightStatusFilter({ statuses, limited = false, onChange }: FlightStatusFilterProps) {
+  const offered = Object.keys(limited ? LIMITED_FLIGHT_STATUSES : FLIGHT_STATUSES) as FlightStatus[]
+  const isSpecial = statuses.length === 3
+  return (
+    <ChipsFilter
+      title={t('flightStatus')}
+      options={Object.fromEntries(offered.map(status => [status, labelOf(status)]))}
+      defaultValues={anywhere}
+      values={isSpecial ? statuses.filter(status => !anywhere.includes(status)) : statuses}
+      exclusive
+      onChange={([first, ...others]) => {
+        if (!first) return
+        const isPlace = anywhere.includes(first)
+        onChange(isPlace ? [first, ...others] : [...anywhere, first])
+      }}
+    />
+  )
+}
