@@ -4,7 +4,7 @@ import { useSharedValue } from 'react-native-reanimated'
 
 type GestureHandler = ReturnType<GestureEventsHandlersHookType>['handleOnEnd']
 
-const REST = 60 // milliseconds without a move
+const REST = 100 // milliseconds without a move
 
 /** Browsers report the speed of the last move even when the finger has come to rest since: it would fling the sheet. */
 export const useSheetGestures: GestureEventsHandlersHookType = () => {
