@@ -5,6 +5,7 @@ import { MapScreen } from '@/app/map/MapScreen'
 import { closeDrawer } from '@/core/navigation'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
+import { useTexts } from '@/i18n/useLocale'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
 import { MenuContent } from './MenuContent'
 
@@ -27,6 +28,7 @@ export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName
   const [status, setStatus] = useState<'open' | 'closed'>('closed')
   const isOpen = status === 'open'
   const isSeen = useIsSeen(isOpen)
+  useTexts()
   return (
     <Drawer.Navigator
       initialRouteName="Map"

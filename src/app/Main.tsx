@@ -5,9 +5,11 @@ import { StyleSheet } from 'react-native-unistyles'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
 import { getCurrentRouteName, goBack, navigate, whenNavigable } from '@/core/navigation'
+import { loadLanguage } from '@/i18n/i18n'
+import { getAffectiveLocale } from '@/i18n/locale'
 import { loadFonts } from '@/platform/fonts'
 import { services } from '@/platform/services'
-import { bindStore } from '@/store/access'
+import { bindStore, getState } from '@/store/access'
 import { bindNavigation } from '@/ui/frames/goBack'
 import { App } from './App'
 import { FaultBoundary } from './FaultBoundary'
@@ -31,17 +33,27 @@ services.connect('pages', {
 // Both are read side by side; the map draws its names with the page's fonts.
 const fontsLoaded = loadFonts()
 
+const chosenLanguage = () => getAffectiveLocale(getState().settings.locale)
+
+// On a slow line the app starts in English, and changes when the texts are there.
+const inTime = (loaded: Promise<void>) =>
+  Promise.race([loaded, new Promise(resolve => setTimeout(resolve, 3000))])
+
 const fill = { flex: 1 }
 
 const WholeWindow = ({ children }: { children: ReactNode }) => <View style={styles.window}>{children}</View>
 
 export function Main() {
   const [{ key, store, persistor, giveUp }, setStart] = useState(firstStart)
+  // The texts come with the first page: none is seen in another language first.
+  async function prepare() {
+    await Promise.all([fontsLoaded, inTime(loadLanguage(chosenLanguage()))])
+  }
   const startAfresh = () => giveUp().finally(() => setStart(start()))
   return (
     <GestureHandlerRootView style={fill}>
       <Provider key={key} store={store}>
-        <PersistGate persistor={persistor} onBeforeLift={() => fontsLoaded}>
+        <PersistGate persistor={persistor} onBeforeLift={prepare}>
           <FaultBoundary frame={WholeWindow} onStartAfresh={startAfresh}>
             <App />
           </FaultBoundary>

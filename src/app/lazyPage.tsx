@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
+import { useTexts } from '@/i18n/useLocale'
 import { Loader } from '@/ui/images/Loader'
 
 /**
@@ -14,6 +15,7 @@ export function lazyPage(load: () => Promise<ComponentType<any>>): ComponentType
   return function LazyPage(props) {
     const [isLoaded, setLoaded] = useState(!!Page)
     const [fault, setFault] = useState<{ error: unknown }>()
+    useTexts()
 
     useEffect(() => {
       if (isLoaded) return

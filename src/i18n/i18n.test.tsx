@@ -1,12 +1,17 @@
-import { render } from '@testing-library/react'
+import { act, render } from '@testing-library/react'
+import dayjs from 'dayjs'
 import { createElement } from 'react'
 import i18n, { loadLanguage, type TextKey, t } from './i18n'
 import { getAffectiveLocale, trimmedLocale } from './locale'
 import { Trans } from './Trans'
+import { useTexts } from './useLocale'
 
 jest.mock('@/platform/device', () => ({ device: { localeIdentifier: 'in_ID' } }))
 jest.mock('@/platform/buildConfig', () => ({ buildConfig: { get: () => 'true' } }))
-jest.mock('./languages/de', () => ({ de: { search: 'Suche' } }))
+jest.mock('./languages/de', () => ({ de: { search: 'Suche', settings: null } }))
+jest.mock('./languages/pt', () => {
+  throw new Error('offline')
+})
 
 afterEach(() => loadLanguage('en'))
 
@@ -26,12 +31,36 @@ test.each<[string, string, Record<string, unknown> | undefined, string]>([
   expect(t(key as TextKey, values)).toBe(text)
 })
 
-test('another language falls back to English key by key, also when it has no table', () => {
-  loadLanguage('de')
-  expect([t('search'), t('signIn')]).toEqual(['Suche', 'sign in'])
-  loadLanguage('it')
+test('another language falls back to English key by key, also when it has no table', async () => {
+  await loadLanguage('de')
+  expect([t('search'), t('signIn'), t('settings')]).toEqual(['Suche', 'sign in', 'Settings'])
+  await loadLanguage('it')
   expect(t('search')).toBe('Search')
   expect([i18n.exists('search'), i18n.exists('toString')]).toEqual([true, false])
+})
+
+function Page() {
+  useTexts()
+  return `${t('search')}, ${dayjs('2026-05-01').format('MMMM')}`
+}
+
+test('texts and dates change together once the table is there, and what shows them is drawn again', async () => {
+  const { container } = render(<Page />)
+  await act(async () => {
+    const loaded = loadLanguage('de')
+    expect(t('search')).toBe('Search')
+    await loaded
+  })
+  expect(container.textContent).toBe('Suche, Mai')
+
+  // The last choice counts, however long another table takes.
+  await act(() => Promise.all([loadLanguage('fr'), loadLanguage('en')]))
+  expect(container.textContent).toBe('Search, May')
+})
+
+test('a table that does not arrive gives way to English', async () => {
+  await loadLanguage('pt')
+  expect([t('search'), dayjs('2026-05-01').format('MMMM')]).toEqual(['Search', 'May'])
 })
 
 test('an element takes the place of its tag', () => {

@@ -1,39 +1,76 @@
+import dayjs from 'dayjs'
 import { cloneElement, isValidElement, type ReactNode } from 'react'
 import { buildConfig } from '@/platform/buildConfig'
+import { crashReporter } from '@/platform/crashReporter'
+import { loadCountryNames } from './countries/countryName'
 import { en } from './languages/en'
+import { trimmedLocale } from './locale'
 
 export type TextKey = keyof typeof en
 export type TranslationTable = Partial<Record<TextKey, string>>
 export type TextValues = Record<string, unknown>
 
-// A language is read from the bundle when it is first chosen.
-const languageTables: Record<string, () => TranslationTable> = {
-  en: () => en,
-  de: () => require('./languages/de').de,
-  pt: () => require('./languages/pt').pt,
-  fr: () => require('./languages/fr').fr,
-  es: () => require('./languages/es').es,
-  zh: () => require('./languages/zh').zh,
-  hi: () => require('./languages/hi').hi,
-  id: () => require('./languages/id').id,
-  ja: () => require('./languages/ja').ja,
-  ko: () => require('./languages/ko').ko,
-  ru: () => require('./languages/ru').ru,
-  tr: () => require('./languages/tr').tr,
+// Only the language of the user is fetched.
+const languageTables: Record<string, () => Promise<TranslationTable>> = {
+  en: async () => en,
+  de: async () => (await import('./languages/de')).de,
+  pt: async () => (await import('./languages/pt')).pt,
+  fr: async () => (await import('./languages/fr')).fr,
+  es: async () => (await import('./languages/es')).es,
+  zh: async () => (await import('./languages/zh')).zh,
+  hi: async () => (await import('./languages/hi')).hi,
+  id: async () => (await import('./languages/id')).id,
+  ja: async () => (await import('./languages/ja')).ja,
+  ko: async () => (await import('./languages/ko')).ko,
+  ru: async () => (await import('./languages/ru')).ru,
+  tr: async () => (await import('./languages/tr')).tr,
 }
 
+const noTexts: TranslationTable = {}
+let wanted = 'en'
 let language = 'en'
 let table: TranslationTable = en
+const listeners = new Set<() => void>()
 
-/** Makes a language the active one. A code without a table shows every text in English. */
-export function loadLanguage(code: string): void {
-  if (code === language) return
-  language = code
-  table = Object.hasOwn(languageTables, code) ? languageTables[code]!() : {}
+async function fetchTable(code: string): Promise<TranslationTable | undefined> {
+  if (!Object.hasOwn(languageTables, code)) return undefined
+  try {
+    const [texts] = await Promise.all([languageTables[code]!(), loadCountryNames(code)])
+    return texts
+  } catch (error) {
+    crashReporter.recordError(error)
+    return undefined
+  }
 }
 
-const textIn = (texts: TranslationTable, key: string) =>
-  Object.hasOwn(texts, key) ? texts[key as TextKey] : undefined
+/**
+ * Makes a language the active one, for texts and dates alike. The former one stays until the new texts are there;
+ * where there are none, every text is in English.
+ */
+export async function loadLanguage(code: string): Promise<void> {
+  wanted = code
+  if (code === language && table !== noTexts) return
+  const texts = await fetchTable(code)
+  if (wanted !== code) return // the user has chosen another one meanwhile
+  language = code
+  table = texts ?? noTexts
+  dayjs.locale(texts ? trimmedLocale(code) : 'en')
+  for (const listener of [...listeners]) listener()
+}
+
+/** The texts now shown, and word of each change, for those who have to draw them anew. */
+export const activeTexts = {
+  get: () => table,
+  onChange(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  },
+}
+
+function textIn(texts: TranslationTable, key: string) {
+  const text = Object.hasOwn(texts, key) ? texts[key as TextKey] : undefined
+  return typeof text === 'string' ? text : undefined
+}
 
 const exists = (key: string): key is TextKey => textIn(table, key) !== undefined || Object.hasOwn(en, key)
 

@@ -1,12 +1,14 @@
+import { useSyncExternalStore } from 'react'
 import { useSelector } from '@/store/hooks'
-import { loadLanguage } from './i18n'
+import { activeTexts } from './i18n'
 import { getAffectiveLocale } from './locale'
 
-/** The chosen language. A component that uses it is drawn again when the setting changes. */
+/** Draws a component again when the texts have changed their language. Pages do so by themselves. */
+export const useTexts = () => useSyncExternalStore(activeTexts.onChange, activeTexts.get)
+
+/** The chosen language. Its texts follow once they are loaded. */
 export function useLocale() {
+  useTexts()
   const setting = useSelector(state => state.settings.locale)
-  const locale = getAffectiveLocale(setting)
-  // The effect that answers the setting may run only after this component is drawn with the old texts.
-  loadLanguage(locale)
-  return { isDefault: setting === 'default', locale, setting }
+  return { isDefault: setting === 'default', locale: getAffectiveLocale(setting), setting }
 }

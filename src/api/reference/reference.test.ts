@@ -1,4 +1,5 @@
 import { serverSettings } from '@/api/settings'
+import { loadCountryNames } from '@/i18n/countries/countryName'
 import type { AirportTuple } from './airports'
 import { countriesStationsList, getCountriesTrie, getCountryName, translateCountryByName } from './countries'
 import { SearchIndex } from './searchIndex'
@@ -149,6 +150,7 @@ test('countries by code, name and language', async () => {
     undefined,
     undefined,
   ])
+  await Promise.all([loadCountryNames('fr'), loadCountryNames('es')])
   expect(translateCountryByName('Ivory Coast', 'fr')).toBe('Côte d’Ivoire')
   expect(translateCountryByName('de', 'es')).toBe('Alemania')
   expect(translateCountryByName('Atlantis', 'es')).toBe('Atlantis')

@@ -4,6 +4,7 @@ import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import { getMaxZoom } from '@/api/geo/region'
 import type { MapParams } from '@/core/routeNames'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
+import { useTexts } from '@/i18n/useLocale'
 import { getMaxVisibleLabels } from '@/map/aircraft/labels/labelSize'
 import { edgePaddingWidth, makeMapController } from '@/map/camera/mapController'
 import { stopFollowing } from '@/map/camera/regionChanges'
@@ -46,6 +47,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const splashEnd = useRef(0) // the earliest
   const mapController = useMemo(() => makeMapController(map, () => readiness.current), [])
   const snapshot = useSnapshot(map, container)
+  useTexts()
 
   useMapStart(dimensions.width, fleetPanel)
   useMapMode(params)

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { addForegroundTask, startBackgroundTasks, startForegroundTask } from '@/alerts/nearAirport'
 import { NotificationHandler } from '@/alerts/notificationHandler'
 import { initAirlines } from '@/api/reference/airlines'
@@ -14,8 +13,6 @@ import {
 import { focusMap, getCurrentRouteName } from '@/core/navigation'
 import { setDefaultUnits } from '@/core/settingsSlice'
 import { fetchNearbyAirports, getAccountStatus, setUUID } from '@/core/userSlice'
-import { loadLanguage } from '@/i18n/i18n'
-import { getAffectiveLocale, trimmedLocale } from '@/i18n/locale'
 import { closeCard } from '@/map/mapCardsSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { crashReporter } from '@/platform/crashReporter'
@@ -27,12 +24,6 @@ import { isIOS, isModeSplitView, setDimensions } from '@/ui/screen'
 import { chooseFirstPage, type FirstPage } from './firstPage'
 import { openLinkSources } from './linkSources'
 import { reportSession } from './session'
-
-function applyLanguage() {
-  const locale = getAffectiveLocale(getState().settings.locale)
-  loadLanguage(locale)
-  dayjs.locale(trimmedLocale(locale))
-}
 
 function openTappedNotifications() {
   NotificationHandler.attachNotification(notification => {
@@ -82,7 +73,6 @@ function attempt<Result>(step: () => Result): Result | undefined {
 // Runs once, after the stored state is back. `showFirstPage` draws the app.
 export function startUp(showFirstPage: (page: FirstPage) => void) {
   setTimeout(firebaseRemoteConfigInit, 10)
-  applyLanguage()
   setDimensions(device.window())
   openTappedNotifications()
 
