@@ -1,0 +1,17 @@
+import type { AircraftTypeRef } from '@/api/reference/aircraftTypes'
+import { focusMap, goBack } from '@/core/navigation'
+import { FiltersAlt } from '@/ui/icons/icons'
+import type { RowOption } from './rowOption'
+
+export const options: RowOption<Pick<AircraftTypeRef, 'act'>>[] = [
+  {
+    action: 'filterOnMap',
+    label: 'filterOnMap',
+    icon: FiltersAlt,
+    isOnPressAction: true,
+    onPress({ act }) {
+      goBack()
+      focusMap({ type: 'aircraft', id: act })
+    },
+  },
+]

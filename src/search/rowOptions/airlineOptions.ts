@@ -1,0 +1,30 @@
+import type { AirlineRef } from '@/api/reference/airlines'
+import { focusMap, goBack, navigate } from '@/core/navigation'
+import { getAirlineName } from '@/search/labels'
+import { FiltersAlt, Fleet, InfoAlt } from '@/ui/icons/icons'
+import type { RowOption } from './rowOption'
+
+export const options: RowOption<Pick<AirlineRef, 'alic'> & Partial<AirlineRef>>[] = [
+  {
+    action: 'airlinePage',
+    label: 'airlinePage',
+    icon: InfoAlt,
+    isOnPressAction: true,
+    onPress: airline => navigate('NewAirlinePage', { icao: airline.alic, name: getAirlineName(airline) }),
+  },
+  {
+    action: 'filterOnMap',
+    label: 'filterOnMap',
+    icon: FiltersAlt,
+    onPress({ alic }) {
+      goBack()
+      focusMap({ type: 'airline', id: alic })
+    },
+  },
+  {
+    action: 'fleet',
+    label: 'fleet',
+    icon: Fleet,
+    onPress: ({ alic }) => navigate('AirlineFleetPage', { icao: alic }),
+  },
+]
