@@ -3,8 +3,9 @@ import Svg, { Circle, LinearGradient, Path, Rect, Stop } from 'react-native-svg'
 import { ScrollView } from '@/platform/scroll'
 import { Text } from '@/platform/text'
 import { Gallery } from '@/ui/gallery/Gallery'
+import { SearchPieces } from './SearchPieces'
 
-// A fixed sample of shapes, a picture and type faces, and every component of the kit below it.
+// A fixed sample of shapes, a picture and type faces, and every component of the kit and of searches below it.
 export function ScreenTest() {
   return (
     <ScrollView style={styles.page}>
@@ -19,6 +20,7 @@ export function ScreenTest() {
         <Text style={styles.copy}>Copy Small</Text>
       </View>
       <Gallery />
+      <SearchPieces />
     </ScrollView>
   )
 }

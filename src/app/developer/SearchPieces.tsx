@@ -1,0 +1,100 @@
+import { airportSuggestions, registrationsSuggestions } from '@/api/constants/suggestions'
+import { getAirlineSmallLogoUrl } from '@/api/parsers/logos'
+import { SearchAircraftTypeInput } from '@/search/pickers/SearchAircraftTypeInput'
+import { SearchAirlineInput } from '@/search/pickers/SearchAirlineInput'
+import { SearchAirportInput } from '@/search/pickers/SearchAirportInput'
+import { SearchRegistrationInput } from '@/search/pickers/SearchRegistrationInput'
+import { options as airlineOptions } from '@/search/rowOptions/airlineOptions'
+import { options as airportOptions } from '@/search/rowOptions/airportOptions'
+import { useRowOptions } from '@/search/rowOptions/useRowOptions'
+import { SearchAircraftModelItem } from '@/search/rows/SearchAircraftModelItem'
+import { SearchAirlineItem } from '@/search/rows/SearchAirlineItem'
+import { SearchAirportItem } from '@/search/rows/SearchAirportItem'
+import { SearchFlightItem } from '@/search/rows/SearchFlightItem'
+import { SearchRegistrationItem } from '@/search/rows/SearchRegistrationItem'
+import { Example, Section } from '@/ui/gallery/Section'
+import { Flex } from '@/ui/layout/Flex'
+import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
+
+const [newYork, heathrow] = airportSuggestions
+const [antonov] = registrationsSuggestions
+const tap = { alic: 'TAP', alia: 'TP', alna: 'TAP Air Portugal' }
+const logo = getAirlineSmallLogoUrl('TAP')
+const nothing = () => {}
+
+/** The fields and rows that searches, filters and alerts share. */
+export const SearchPieces = withActionSheet(() => {
+  const airport = useRowOptions(airportOptions)
+  const airline = useRowOptions(airlineOptions)
+  return (
+    <Flex row wrap gap="$4" p="$4">
+      <Flex grow={1} basis={340}>
+        <Section title="Pickers">
+          <Example name="Empty" column>
+            <SearchRegistrationInput />
+            <SearchAirlineInput />
+            <SearchAircraftTypeInput />
+            <SearchAirportInput label="Destination airport" />
+          </Example>
+          <Example name="Chosen, disabled" column>
+            <SearchAirportInput value={newYork} />
+            <SearchAirlineInput
+              value={{ ...tap, alna: 'An airline with a name that does not fit into the field' }}
+            />
+            <SearchAirlineInput value={tap} disabled />
+            <SearchRegistrationInput disabled />
+          </Example>
+        </Section>
+      </Flex>
+      <Flex grow={1} basis={340}>
+        <Section title="Rows of searches">
+          <SearchFlightItem
+            airlineLogoUrl={logo}
+            flightNumber="TP1354"
+            departureDate="10 Jun"
+            originCity="Lisbon"
+            originAirport="LIS"
+            departureTime="07:05"
+            destinationCity="London"
+            destinationAirport="LHR"
+            arrivalTime="09:50"
+            onPress={nothing}
+          />
+          <SearchFlightItem
+            flightNumber="TP1354"
+            status="Delayed"
+            statusColor="status.yellow"
+            flightDetails={{
+              departure: { scheduled: '07:05', actual: '07:31', airport: { code: 'OPO', city: 'Porto' } },
+            }}
+            onPress={nothing}
+          />
+          <SearchFlightItem />
+          <SearchRegistrationItem
+            registration={antonov!.acr}
+            airlineLogoUrl={logo}
+            modelCode={antonov!.act}
+            airline={antonov!.alna}
+            aircraftModel={antonov!.acd}
+            onPress={nothing}
+          />
+          <SearchAirportItem
+            country={heathrow!.country_code}
+            {...heathrow}
+            onPress={() => airport.press(heathrow!)}
+            onLongPress={() => airport.openOptions(heathrow!, { title: heathrow!.city })}
+          />
+          <SearchAirlineItem
+            airlineLogoUrl={logo}
+            name={tap.alna}
+            icao={tap.alic}
+            iata={tap.alia}
+            onPress={() => airline.press(tap)}
+            onLongPress={() => airline.openOptions(tap, { title: tap.alna })}
+          />
+          <SearchAircraftModelItem icao="A388" model="Airbus A380-800" onPress={nothing} />
+        </Section>
+      </Flex>
+    </Flex>
+  )
+})
