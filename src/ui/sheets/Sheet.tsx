@@ -10,7 +10,7 @@ import { type LayoutChangeEvent, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { SheetHandle } from '@/ui/frames/SheetHandle'
 import { StandingContext, useStanding } from './Later'
-import { SheetFrame, SheetFrameContext } from './SheetHead'
+import { SheetFrame, SheetFrameContext } from './SheetFrame'
 import { useSheetGestures } from './useSheetGestures'
 
 /** What callers can set of the sheet itself. It goes before what the kit sets. */
