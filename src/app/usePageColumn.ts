@@ -17,7 +17,9 @@ function isMapIdle() {
 }
 
 const isMenuHidden = () => getState().mapCards.menuHide
-const toggleControls = () => dispatch(toggleUXHide())
+// Pages and the map's own menu hide and show them too: toggled blindly, they would end up the wrong way round.
+const hideControls = () => isMenuHidden() || dispatch(toggleUXHide(true))
+const showControls = () => dispatch(toggleUXHide(false))
 
 // Where the pages stand: over the whole window, or in a column beside the map.
 export function usePageColumn(firstPage: RouteName) {
@@ -40,7 +42,7 @@ export function usePageColumn(firstPage: RouteName) {
   function openColumn(page: string) {
     setOpen(true)
     if (splitWidth === 0) return
-    if (isDual(page) ? !isMenuHidden() : isMapIdle()) toggleControls()
+    if (isDual(page) || isMapIdle()) hideControls()
     clearTimeout(moveTimer.current)
     moveTimer.current = setTimeout(() => setMapAside(true), mapMovesAfter)
   }
@@ -49,7 +51,7 @@ export function usePageColumn(firstPage: RouteName) {
     setOpen(false)
     clearTimeout(moveTimer.current)
     setMapAside(false)
-    if (splitWidth > 0 && isMapIdle()) toggleControls()
+    if (splitWidth > 0 && isMapIdle()) showControls()
   }
 
   function handleNavigationChange(state?: NavigationState) {
@@ -70,7 +72,7 @@ export function usePageColumn(firstPage: RouteName) {
   const isStart = useRef(true)
   // biome-ignore lint/correctness/useExhaustiveDependencies: opening a page has rules of its own.
   useEffect(() => {
-    if (splitWidth > 0 && (isOpen || isStart.current) && !isMenuHidden()) toggleControls()
+    if (splitWidth > 0 && (isOpen || isStart.current)) hideControls()
     isStart.current = false
   }, [splitWidth])
 
