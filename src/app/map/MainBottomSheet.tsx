@@ -1,17 +1,116 @@
-import { useEffect } from 'react'
-import { type SharedValue, withTiming } from 'react-native-reanimated'
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { View } from 'react-native'
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated'
+import { StyleSheet } from 'react-native-unistyles'
+import { BottomMenu, MENU_HEIGHT } from '@/map/controls/menu/BottomMenu'
+import { getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
+import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
+import { StandingContext } from '@/ui/sheets/Later'
+import { QuickSearch, type QuickSearchHandle } from './QuickSearchPlace'
+
+const snapPoints = [MENU_HEIGHT, '100%']
+const stayOpen = () => {}
 
 interface MainBottomSheetProps {
-  animatedIndex: SharedValue<number> // -1 closed, 0 at its first stop
-  initialState: 'open' | 'close'
-  onGoToBookmarks(): void
-  onGoToFlightFeed(): void
+  animatedIndex: SharedValue<number> // -1 closed, 0 the menu, 1 the search
+  onExplorePress(): void
+  onFavoritesPress(): void
 }
 
-/** The map's main menu. The buttons over the map slide with it. */
-export function MainBottomSheet({ animatedIndex, initialState }: MainBottomSheetProps) {
+/** The map's main menu; pulled up it is the search. The buttons over the map slide with it. */
+export function MainBottomSheet({ animatedIndex, ...menuActions }: MainBottomSheetProps) {
+  const sheet = useRef<BottomSheetRef>(null)
+  const [isExpanded, setExpanded] = useState(false)
+
+  const isHidden = useSelector(state => state.mapCards.menuHide)
   useEffect(() => {
-    animatedIndex.value = withTiming(initialState === 'open' ? 0 : -1, { duration: 250 })
-  }, [animatedIndex, initialState])
-  return null
+    if (isHidden) sheet.current?.close()
+    else sheet.current?.open()
+  }, [isHidden])
+
+  // What a search asks of the map would else happen behind the sheet.
+  const request = useSelector(({ search }) => search.randomSearch || search.filterMap.join())
+  const showMap = useEffectEvent(() => {
+    if (isExpanded) sheet.current?.collapse()
+  })
+  useEffect(() => {
+    if (request) showMap()
+  }, [request])
+
+  return (
+    <BottomSheet2
+      ref={sheet}
+      index={getState().mapCards.menuHide ? -1 : 0}
+      snapPoints={snapPoints}
+      animatedIndex={animatedIndex}
+      handleComponent={null}
+      enablePanDownToClose={false}
+      onChange={index => setExpanded(index === 1)}
+      onCloseRequest={stayOpen}
+    >
+      <SearchArea isOpen={isExpanded} onBackPress={() => sheet.current?.collapse()} />
+      <MenuArea sheet={animatedIndex} isCovered={isExpanded}>
+        <BottomMenu {...menuActions} onSearchPress={() => sheet.current?.expand()} />
+      </MenuArea>
+    </BottomSheet2>
+  )
 }
+
+/** Lies below the menu, and is built once the sheet has slid in. */
+function SearchArea({ isOpen, onBackPress }: { isOpen: boolean; onBackPress(): void }) {
+  const search = useRef<QuickSearchHandle>(null)
+  const isStanding = useContext(StandingContext)
+  const [isBuilt, setBuilt] = useState(isStanding)
+  if (isStanding && !isBuilt) setBuilt(true)
+
+  useEffect(() => {
+    if (!search.current) return
+    if (isOpen) return search.current.focusInput()
+    if (search.current.isInputFocused()) search.current.blurInput()
+    search.current.reset()
+  }, [isOpen])
+
+  return (
+    <View {...{ inert: !isOpen }} style={styles.area}>
+      {isBuilt && <QuickSearch ref={search} onBackPress={onBackPress} />}
+    </View>
+  )
+}
+
+interface MenuAreaProps {
+  sheet: SharedValue<number>
+  isCovered: boolean
+  children: React.ReactNode
+}
+
+/** Gives way to the search while the sheet is pulled up. */
+function MenuArea({ sheet, isCovered, children }: MenuAreaProps) {
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(sheet.value, [0, 1], [1, 0], Extrapolation.CLAMP),
+  }))
+  return (
+    <Animated.View
+      {...{ inert: isCovered }}
+      pointerEvents={isCovered ? 'none' : 'auto'}
+      style={[styles.area, styles.menu, fade]}
+    >
+      {children}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create(theme => ({
+  area: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  menu: {
+    borderTopLeftRadius: theme.radius.sheet,
+    borderTopRightRadius: theme.radius.sheet,
+    backgroundColor: theme.colors.background,
+  },
+}))

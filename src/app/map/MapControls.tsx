@@ -50,21 +50,12 @@ export function MapControls({ isMapReady, ...props }: MapControlsProps) {
   return (
     <>
       {isMapReady && <Overlay {...props} mainMenu={mainMenu} />}
-      <MainMenu animatedIndex={mainMenu} />
+      <MainBottomSheet
+        animatedIndex={mainMenu}
+        onExplorePress={goToFlightFeed}
+        onFavoritesPress={goToBookmarks}
+      />
     </>
-  )
-}
-
-// What changes with the full-screen mode stands alone: all cards would be drawn again while the buttons slide.
-function MainMenu({ animatedIndex }: { animatedIndex: SharedValue<number> }) {
-  const menuHide = useSelector(state => state.mapCards.menuHide)
-  return (
-    <MainBottomSheet
-      animatedIndex={animatedIndex}
-      initialState={menuHide ? 'close' : 'open'}
-      onGoToBookmarks={goToBookmarks}
-      onGoToFlightFeed={goToFlightFeed}
-    />
   )
 }
 

@@ -1,11 +1,25 @@
-import { navigate } from '@/core/navigation'
-import { getState } from '@/store/access'
+import { getCurrentRouteName, navigate, stackNavigationRef } from '@/core/navigation'
+import { toggleUXHide } from '@/map/mapCardsSlice'
+import { dispatch, getState } from '@/store/access'
+
+/** The map's controls make room for a page over it, and come back however that page is left. */
+function showControlsAfterwards() {
+  const stop = stackNavigationRef.addListener('state', () => {
+    if (getCurrentRouteName() !== 'Map') return
+    stop()
+    dispatch(toggleUXHide(false))
+  })
+}
 
 /** Bookmarks belong to an account: signed out, the page to sign in opens instead. */
 export function goToBookmarks(hasNewMapBookmark = false) {
   const { user, mapRegion } = getState()
-  if (user.data.email) navigate('Bookmarks', { mapRegion: mapRegion.region, hasNewMapBookmark })
-  else navigate('LoginPage')
+  if (!user.data.email) return navigate('LoginPage')
+  navigate('Bookmarks', { mapRegion: mapRegion.region, hasNewMapBookmark })
+  showControlsAfterwards()
 }
 
-export const goToFlightFeed = () => navigate('FlightFeed', { mapFeedLocation: getState().mapRegion.region })
+export function goToFlightFeed() {
+  navigate('FlightFeed', { mapFeedLocation: getState().mapRegion.region })
+  showControlsAfterwards()
+}
