@@ -24,10 +24,13 @@ try {
   // The atlas jumps at the 180th meridian and leaves the ring around the south pole open: a flat map needs neither.
   const flatten = ring => {
     let before = ring[0][0]
-    const corners = ring.map(([longitude, latitude]) => {
+    const unbroken = ring.map(([longitude, latitude]) => {
       before = longitude + 360 * Math.round((before - longitude) / 360)
       return [before, latitude]
     })
+    const longitudes = unbroken.map(([longitude]) => longitude)
+    const aside = 360 * Math.round((Math.min(...longitudes) + Math.max(...longitudes)) / 720)
+    const corners = unbroken.map(([longitude, latitude]) => [longitude - aside, latitude])
     const [first, last] = [corners[0], corners.at(-1)]
     return first[0] === last[0] ? corners.slice(0, -1) : [...corners, [last[0], -90], [first[0], -90]]
   }

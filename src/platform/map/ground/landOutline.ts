@@ -25,6 +25,6 @@ const land = (rings: number[][]): Feature => ({
 /** The rough shape of all land. It comes with the app, so that no place without tiles shows land as sea or sea as land. */
 export const landOutline = (): GeoJSONSourceSpecification => ({
   type: 'geojson',
-  maxzoom: 5,
+  maxzoom: 2, // few tiles cost little to draw
   data: { type: 'FeatureCollection', features: polygons.map(land) },
 })

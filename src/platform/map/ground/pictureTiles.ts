@@ -2,7 +2,7 @@ import type { Map as GlMap } from 'maplibre-gl'
 import { openArchive, tilesFrom } from './archives'
 import { WORLD_ZOOM } from './worldTiles'
 
-const PATIENCE = 1000 // ms
+const PATIENCE = 5000 // ms
 
 const covered = new Set<string>() // tiles on which the ocean lies
 const waiting = new Set<() => void>()
