@@ -8,6 +8,7 @@ declare global {
     map: { current: MapHandle }
     probe: MapProbe
     events: string[]
+    hasGround?: true
     glide(frames: number): Promise<void>
     setProps(props: Partial<MapViewProps>): void
     reactDraws(): number
@@ -44,7 +45,7 @@ async function untilStill(page: Page) {
 
 test.beforeEach(async ({ page }) => {
   await page.goto(served.address)
-  await page.waitForFunction(() => window.probe?.markers().length > 100)
+  await page.waitForFunction(() => window.hasGround && window.probe.markers().length > 100)
   await untilStill(page)
 })
 

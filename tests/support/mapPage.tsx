@@ -65,6 +65,7 @@ function Page() {
         mapType="standard"
         initialRegion={{ latitude: 47, longitude: 10, latitudeDelta: 10, longitudeDelta: 10 }}
         onLayout={() => setIsReady(true)}
+        onGroundReady={() => Object.assign(window, { hasGround: true })}
         onRegionChangeComplete={() => events.push('region')}
         onLongPress={() => events.push('long press')}
         style={{ flex: 1 }}
