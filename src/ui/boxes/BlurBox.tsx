@@ -5,14 +5,14 @@ import { type ColorPath, colorToHexCode, opacityToHexCode } from '@/ui/theme/col
 
 interface BlurBoxProps {
   children?: ReactNode
-  /** A tint, or a texture. */
+  /** What the background is made of: a colour, or a picture of fine grain. */
   mode?: 'color' | 'overlay'
   opacity?: number
   color?: ColorPath
   style?: StyleProp<ViewStyle>
 }
 
-/** A box through whose ground one sees a little of what lies below. */
+/** A box with a translucent background. */
 export function BlurBox({
   children,
   mode = 'color',
