@@ -77,7 +77,7 @@ export async function ajaxGetAccountStatus(
     const answer = await latestStatus(signal =>
       httpClient.post(url.auth.account, { uuid, locale }, { signal }),
     )
-    const account = recordOf<UserAccount>(answer)
+    const account = recordOf<UserAccount & { status?: string }>(answer)
     if (account.status === 'error') throw new Error(API_FAILED)
     return account
   } catch (error) {

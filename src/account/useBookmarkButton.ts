@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import type { StationMapTarget } from '@/core/settingsSlice'
 import { type Bookmark, deleteBookmark, setBookmark, type UserAccount } from '@/core/userSlice'
 import { useDispatch, useSelector } from '@/store/hooks'
 
@@ -13,15 +14,16 @@ export interface BookmarkTarget {
 /** The id of the bookmark that names the thing. */
 function findBookmark({ bookmarks = {} }: UserAccount, { type, data }: BookmarkTarget) {
   const names = data.filter(Boolean)
-  const isOfThing = ({ params }: Bookmark) => names.includes(params?.sn ?? params)
+  const isOfThing = ({ params }: Bookmark) =>
+    names.includes((params as Partial<StationMapTarget>)?.sn ?? String(params))
   return Object.entries(bookmarks).find(([, bookmark]) => bookmark.type === type && isOfThing(bookmark))?.[0]
 }
 
 function makeBookmark({ type, data, fullInfo }: BookmarkTarget): Omit<Bookmark, 'id'> {
-  const [code, name] = data.filter(Boolean)
+  const [code = '', name] = data.filter(Boolean)
   const { act } = fullInfo as { act?: string }
   const label = (type === 'registration' ? act : type === 'airport' ? undefined : name) || code
-  return { ...fullInfo, type, params: code, label: String(label) }
+  return { ...fullInfo, type, params: code, label }
 }
 
 /** The state and the press of a screen's bookmark star. */

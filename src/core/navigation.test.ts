@@ -10,6 +10,9 @@ import {
   stackNavigationRef,
 } from './navigation'
 import type { RouteName } from './routeNames'
+import type { MapView } from './userSlice'
+
+type Marker = ['airport', string] | ['map', MapView]
 
 let stack: RouteName[] = []
 const sent = jest.fn()
@@ -73,7 +76,7 @@ test('the stack is cut at a page and goes on from there', () => {
 test('a bookmark opens what it names', () => {
   attach()
   const [showStation, setEditing, setOptions, filter] = [jest.fn(), jest.fn(), jest.fn(), jest.fn()]
-  const open = (kind: string, query: unknown, isEditing = false) =>
+  const open = (...[kind, query, isEditing = false]: [...Marker, isEditing?: boolean]) =>
     navigateToMarkerPage(kind, query, showStation, isEditing, setEditing, setOptions, filter)
 
   expect(open('airport', '')).toBe(false)

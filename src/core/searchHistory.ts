@@ -1,3 +1,9 @@
+import type { ServerRegistration } from '@/api/parsers/searchItems'
+import type { ServerFlight } from '@/api/parsers/serverFlight'
+import type { AircraftTypeRef } from '@/api/reference/aircraftTypes'
+import type { AirlineRef } from '@/api/reference/airlines'
+import type { AirportListItem } from '@/api/reference/airports'
+
 // The searches that a user made lately, newest first.
 
 const maxEntries = 5
@@ -16,19 +22,25 @@ export type TextSearch = 'quick' | 'byAirline'
 export type RecordSearch = 'byRoute' | 'byAirport'
 export type SearchKind = TypedSearch | TextSearch | RecordSearch
 
-// A record as the pickers return it.
-export type PickedRecord = { [field: string]: any }
+/** An airport as searches find it. */
+export type PickedAirport = Pick<AirportListItem, 'icao'> &
+  Partial<Omit<AirportListItem, 'icao' | 'iata'>> & { iata?: string | null }
 
-interface RoutePlace {
-  iata?: string | null
-  icao?: string | null
+/** What the pickers return. */
+interface PickedRecords {
+  airports: PickedAirport
+  airlines: AirlineRef
+  flights: ServerFlight
+  registrations: ServerRegistration
+  aircraftTypes: AircraftTypeRef
 }
+
 export interface RouteSearch {
-  origin?: (RoutePlace & PickedRecord) | null
-  destination?: (RoutePlace & PickedRecord) | null
-  airline?: ({ alia?: string | null; alic?: string | null } & PickedRecord) | null
+  origin?: PickedAirport | null
+  destination?: PickedAirport | null
+  airline?: Partial<AirlineRef> | null
   flight?: string | null
-  date?: unknown
+  date?: number | null // seconds
   key?: string
 }
 export interface AirportSearch {
@@ -37,14 +49,21 @@ export interface AirportSearch {
   key?: string
 }
 
-export type RecentSearch =
-  | { type: TextSearch; query: string }
-  | { type: 'byRoute'; query: RouteSearch }
-  | { type: 'byAirport'; query: AirportSearch }
+interface SearchQueries extends PickedRecords {
+  quick: string
+  byAirline: string
+  byRoute: RouteSearch
+  byAirport: AirportSearch
+}
+export type SearchQuery<Kind extends SearchKind = SearchKind> = SearchQueries[Kind]
 
-export type SearchHistory = Record<TypedSearch, PickedRecord[]> & {
+/** The recent searches are of these kinds. */
+type RecentKind = TextSearch | RecordSearch
+export type RecentSearch = { [Kind in RecentKind]: { type: Kind; query: SearchQuery<Kind> } }[RecentKind]
+
+export type SearchHistory = { [Kind in TypedSearch]: PickedRecords[Kind][] } & {
   recent?: RecentSearch[]
-  // Kept for stored records only.
+  // Empty, as earlier versions left them.
   quick: unknown[]
   byRoute: unknown[]
   byAirline: unknown[]
@@ -64,62 +83,57 @@ export const emptySearchHistory: SearchHistory = {
   byAirport: [],
 }
 
-export type HistoryEntry = string | PickedRecord | RouteSearch | AirportSearch | null | undefined
+const placeCode = (place: RouteSearch['origin']) => place?.iata ?? place?.icao ?? ''
 
-const placeCode = (place?: RoutePlace | null) => place?.iata ?? place?.icao ?? ''
+const routeKey = ({ origin, destination, airline, flight }: RouteSearch) =>
+  [placeCode(origin), placeCode(destination), airline?.alia ?? airline?.alic ?? '', flight || ''].join('-')
 
-export function buildHistoryKey({ search, history }: { search: string; history?: HistoryEntry }) {
-  if (search === 'byRoute') {
-    const { origin, destination, airline, flight } = (history ?? {}) as RouteSearch
-    return [
-      placeCode(origin),
-      placeCode(destination),
-      airline?.alia ?? airline?.alic ?? '',
-      flight || '',
-    ].join('-')
-  }
-  if (search === 'byAirport') {
-    const { filter, selectedCountry } = (history ?? {}) as AirportSearch
-    return [filter ?? '', selectedCountry ?? ''].join('-')
-  }
-  return null
+const airportKey = ({ filter, selectedCountry }: AirportSearch) =>
+  [filter ?? '', selectedCountry ?? ''].join('-')
+
+/** Tells searches by several fields apart; a search for a text needs no key. */
+export function buildHistoryKey({ search, history }: { search: SearchKind; history: SearchQuery }) {
+  if (search === 'byRoute') return routeKey(history as RouteSearch)
+  return search === 'byAirport' ? airportKey(history as AirportSearch) : null
 }
 
-const identity = (type: string, query: HistoryEntry) =>
-  type === 'byRoute' || type === 'byAirport' ? buildHistoryKey({ search: type, history: query }) : query
+const identity = ({ type, query }: RecentSearch) => buildHistoryKey({ search: type, history: query }) ?? query
 
-const isRecent = (search: string): search is TextSearch | RecordSearch =>
-  ['quick', 'byAirline', 'byRoute', 'byAirport'].includes(search)
-
-function isEmpty(search: TextSearch | RecordSearch, entry: HistoryEntry) {
-  if (!entry) return true
-  if (search === 'byRoute') return !(entry as RouteSearch).origin && !(entry as RouteSearch).destination
-  if (search === 'byAirport')
-    return !(entry as AirportSearch).filter && !(entry as AirportSearch).selectedCountry
-  return false
+function isEmpty(search: RecentSearch) {
+  if (!search.query) return true
+  if (search.type === 'byRoute') return !search.query.origin && !search.query.destination
+  return search.type === 'byAirport' && !search.query.filter && !search.query.selectedCountry
 }
 
-function withoutRecent(recent: RecentSearch[] | undefined, search: string, query: HistoryEntry) {
-  const wanted = identity(search, query)
-  return (recent ?? []).filter(entry => entry.type !== search || identity(entry.type, entry.query) !== wanted)
+const recentKinds: SearchKind[] = ['quick', 'byAirline', 'byRoute', 'byAirport']
+const isRecent = (search: { type: SearchKind }): search is RecentSearch => recentKinds.includes(search.type)
+
+const without = (recent: RecentSearch[] = [], search: RecentSearch) =>
+  recent.filter(other => other.type !== search.type || identity(other) !== identity(search))
+
+function withKey({ type, query }: RecentSearch) {
+  const key = buildHistoryKey({ search: type, history: query })
+  return { type, query: key === null ? query : { ...(query as RouteSearch), key } } as RecentSearch
 }
 
-export function addSearch(history: SearchHistory, search: SearchKind, entry: HistoryEntry): SearchHistory {
+function addPicked<Row extends object>(rows: Row[], picked: Row, field: keyof Row) {
+  return [picked, ...rows.filter(row => row[field] !== picked[field])].slice(0, maxEntries)
+}
+
+export function addSearch(history: SearchHistory, type: SearchKind, query: SearchQuery): SearchHistory {
+  const search = { type, query }
   if (isRecent(search)) {
-    if (isEmpty(search, entry)) return history
-    const key = buildHistoryKey({ search, history: entry })
-    const query = key === null ? entry : { ...(entry as RouteSearch | AirportSearch), key }
-    const recent = [{ type: search, query } as RecentSearch, ...withoutRecent(history.recent, search, entry)]
-    return { ...history, recent: recent.slice(0, maxEntries) }
+    if (isEmpty(search)) return history
+    const recent = [withKey(search), ...without(history.recent, search)].slice(0, maxEntries)
+    return { ...history, recent }
   }
-  const field = typedLists[search]
-  if (!field || !history[search]) return history
-  const picked = entry as PickedRecord
-  const others = history[search].filter(old => old[field] !== picked[field])
-  return { ...history, [search]: [picked, ...others].slice(0, maxEntries) }
+  const list = type as TypedSearch
+  if (!history[list]) return history
+  const rows = addPicked(history[list] as object[], query as object, typedLists[list] as never)
+  return { ...history, [list]: rows }
 }
 
-export function removeSearch(history: SearchHistory, search: string, query: HistoryEntry): SearchHistory {
-  if (!isRecent(search)) return history
-  return { ...history, recent: withoutRecent(history.recent, search, query) }
+export function removeSearch(history: SearchHistory, type: SearchKind, query: SearchQuery): SearchHistory {
+  const search = { type, query }
+  return isRecent(search) ? { ...history, recent: without(history.recent, search) } : history
 }

@@ -27,7 +27,7 @@ test.each([
   ['a route and its removal', [addToHistory('byRoute', route), deleteFromHistory('byRoute', route)], []],
   [
     'the removal of a picked thing',
-    [addToHistory('quick', 'A'), deleteFromHistory('airports', 'A')],
+    [addToHistory('quick', 'A'), deleteFromHistory('airports', lis)],
     ['quick'],
   ],
 ])('recent searches after %s', (_, changes, kinds) => {

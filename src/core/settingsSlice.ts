@@ -4,13 +4,13 @@ import type { RootState } from '@/store/state'
 import {
   addSearch,
   emptySearchHistory,
-  type HistoryEntry,
   removeSearch,
   type SearchHistory,
   type SearchKind,
+  type SearchQuery,
 } from './searchHistory'
 
-// One receiver of the network that the map shows.
+// The receiver whose traffic alone the map shows.
 export interface StationMapTarget {
   sn: string
   lat?: number
@@ -25,7 +25,7 @@ export interface StationMapTarget {
 }
 export type MapMode = 'live' | 'fleet-tracker' | StationMapTarget
 
-// The radio receiver that plays.
+// The air-band radio that the user listens to.
 export type VhfSelection = [
   serial: string,
   facility: string | undefined,
@@ -34,7 +34,7 @@ export type VhfSelection = [
 ]
 
 export interface UserLocation {
-  lat: number // 0 counts as no position
+  lat: number // 0 while the position is unknown
   lng: number
   alt: number | null
   ts: number
@@ -172,12 +172,12 @@ export const toggleCalibrationModal = (arDontShowCalibrationModal: boolean) =>
   ({ type: 'SETTINGS/TOGGLE_CALIBRATION_MODAL', arDontShowCalibrationModal }) as const
 export const setAirportFlightsClassFilter = (classFilter: string | null) =>
   ({ type: 'SETTINGS/SET_AIRPORT_FLIGHTS_CLASS_FILTER', classFilter }) as const
-export const addToHistory = (
-  search: SearchKind,
-  history: HistoryEntry,
+export const addToHistory = <Kind extends SearchKind>(
+  search: Kind,
+  history: SearchQuery<Kind>,
   analyticsParams?: Record<string, unknown>,
 ) => ({ type: 'SETTINGS/ADD_TO_HISTORY', search, history, analyticsParams }) as const
-export const deleteFromHistory = (search: SearchKind, query: HistoryEntry) =>
+export const deleteFromHistory = <Kind extends SearchKind>(search: Kind, query: SearchQuery<Kind>) =>
   ({ type: 'SETTINGS/DELETE_FROM_HISTORY', search, query }) as const
 export const setUserSetting = (setting: string, value: unknown, updServer = true) =>
   ({ type: SET_USER_SETTING, setting, value, updServer }) as const
@@ -249,7 +249,7 @@ type Action = ReturnType<
 
 const fahrenheitCountries = ['AG', 'BZ', 'VG', 'KY', 'FM', 'LR', 'MH', 'MS', 'PW', 'KN', 'BS', 'TC', 'US']
 
-// A range at its maximum stays at the maximum of the new unit, and none lies above it.
+// Each unit has its own longest range: who chose the longest keeps it, and a longer one is cut to it.
 function rangeInUnit(range: number, from: Units['distance'], to: Units['distance']) {
   if (from === to) return range
   return range === maxARRanges[from] || range > maxARRanges[to] ? maxARRanges[to] : range

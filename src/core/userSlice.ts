@@ -1,13 +1,40 @@
 import type { RootState } from '@/store/state'
+import type { PickedAirport } from './searchHistory'
 import type { StationMapTarget } from './settingsSlice'
 
-export interface Bookmark {
+// What the screen that set a bookmark knew of the thing, for the list of bookmarks.
+type BookmarkDetails = {
+  [Field in
+    | 'acr' // registration
+    | 'act' // type of the aircraft, and its name
+    | 'acd'
+    | 'icao'
+    | 'iata'
+    | 'name'
+    | 'fullName'
+    | 'city'
+    | 'country_code'
+    | 'alic' // ICAO code of the airline, its IATA code and name
+    | 'alia'
+    | 'alna'
+    | 'csalic'
+    | 'ContactCity'
+    | 'ContactCountry'
+    | 'country'
+    | 'countryCode']?: string | null
+}
+
+/** Where a saved view of the map looks. */
+export interface MapView {
+  center: [longitude: number, latitude: number]
+  zoom: number
+}
+
+export interface Bookmark extends BookmarkDetails {
   id: string | number
   type: 'registration' | 'airport' | 'airline' | 'station' | 'map'
-  params: any
+  params: string | StationMapTarget | MapView // the code of the thing; older bookmarks of stations hold a record
   label: string
-  // What the screen that set the bookmark knew of the thing.
-  [detail: string]: any
 }
 
 // The account as the server returns it; an empty record when signed out.
@@ -27,17 +54,9 @@ export interface UserAccount {
   qz_token?: string // station owners only
   isDebug?: boolean // set by the app: the account is on the debug list
   new_account?: boolean
-  [field: string]: any
 }
 
-export interface NearbyAirport {
-  icao: string
-  iata?: string
-  name?: string
-  city?: string
-  country_code?: string
-  [field: string]: any
-}
+export type NearbyAirport = PickedAirport
 export interface NearbyAirportsError {
   status: 'error'
   error: { msg?: string }
@@ -68,7 +87,7 @@ const initialState: UserState = {
 }
 
 // The caller's promise is settled by the effect.
-type Resolve = (answer?: any) => void
+type Resolve<Answer> = (answer: Answer) => void
 type Reject = (error: { field?: string; msg?: string }) => void
 export interface LoginValues {
   email?: string
@@ -89,11 +108,11 @@ export const getAccountStatus = (user?: UserAccount) =>
 export const accountStatusLoaded = (user: UserAccount) =>
   ({ type: 'ACCOUNT/FETCHING_STATUS_SUCCESS', user }) as const
 export const accountStatusFailed = () => ({ type: 'ACCOUNT/FETCHING_STATUS_FAILURE' }) as const
-export const postLogin = (values: LoginValues, resolve: Resolve, reject: Reject) =>
+export const postLogin = (values: LoginValues, resolve: Resolve<UserAccount>, reject: Reject) =>
   ({ type: 'ACCOUNT/POST_LOGIN', payload: { values, resolve, reject } }) as const
-export const postRegister = (values: RegisterValues, resolve: Resolve, reject: Reject) =>
+export const postRegister = (values: RegisterValues, resolve: Resolve<{ msg?: string }>, reject: Reject) =>
   ({ type: 'ACCOUNT/POST_REGISTER', payload: { values, resolve, reject } }) as const
-export const postForgot = (values: { email: string }, resolve: Resolve, reject: Reject) =>
+export const postForgot = (values: { email: string }, resolve: Resolve<unknown>, reject: Reject) =>
   ({ type: 'ACCOUNT/POST_FORGOT', payload: { values, resolve, reject } }) as const
 export const saveLastEmail = (email: string) => ({ type: 'ACCOUNT/SAVE_LAST_EMAIL', email }) as const
 export const eraseLastEmail = () => ({ type: 'ACCOUNT/ERASE_LAST_EMAIL' }) as const
