@@ -12,6 +12,9 @@ import { SearchAirlineItem } from '@/search/rows/SearchAirlineItem'
 import { SearchAirportItem } from '@/search/rows/SearchAirportItem'
 import { SearchFlightItem } from '@/search/rows/SearchFlightItem'
 import { SearchRegistrationItem } from '@/search/rows/SearchRegistrationItem'
+import { AircraftClassDropdown } from '@/search/searchPicker/AircraftClassDropdown'
+import { RegistrationSearch } from '@/search/searchPicker/RegistrationSearch'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { Example, Section } from '@/ui/gallery/Section'
 import { Flex } from '@/ui/layout/Flex'
 import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
@@ -43,6 +46,14 @@ export const SearchPieces = withActionSheet(() => {
             />
             <SearchAirlineInput value={tap} disabled />
             <SearchRegistrationInput disabled />
+          </Example>
+          <Example name="On pages that stay light" column>
+            <Flex gap="$2" p="$3" style={{ backgroundColor: fixedPalette.white }}>
+              <RegistrationSearch />
+              <RegistrationSearch defaultSelected={antonov} />
+              <RegistrationSearch disabled />
+              <AircraftClassDropdown />
+            </Flex>
           </Example>
         </Section>
       </Flex>
