@@ -3,12 +3,13 @@ import { t } from '@/i18n/i18n'
 import { ChipsFilter } from './ChipsFilter'
 
 interface AircraftClassFilterProps {
-  classes: AircraftClass[]
-  onChange(classes: AircraftClass[]): void
+  values: AircraftClass[]
+  onChange(values: AircraftClass[]): void
 }
 
-export const AircraftClassFilter = ({ classes, onChange }: AircraftClassFilterProps) => (
+export const AircraftClassFilter = (props: AircraftClassFilterProps) => (
   <ChipsFilter
+    {...props}
     title={t('aircraftClass')}
     options={{
       A: t('airliner'),
@@ -19,7 +20,5 @@ export const AircraftClassFilter = ({ classes, onChange }: AircraftClassFilterPr
       H: t('helicopter'),
       '?': t('unknown'),
     }}
-    values={classes}
-    onChange={onChange}
   />
 )

@@ -3,12 +3,13 @@ import { t } from '@/i18n/i18n'
 import { ChipsFilter } from './ChipsFilter'
 
 interface DataSourceFilterProps {
-  sources: SourceKey[]
-  onChange(sources: SourceKey[]): void
+  values: SourceKey[]
+  onChange(values: SourceKey[]): void
 }
 
-export const DataSourceFilter = ({ sources, onChange }: DataSourceFilterProps) => (
+export const DataSourceFilter = (props: DataSourceFilterProps) => (
   <ChipsFilter
+    {...props}
     title={t('dataSource')}
     options={{
       adsb: t('adsB'),
@@ -24,7 +25,5 @@ export const DataSourceFilter = ({ sources, onChange }: DataSourceFilterProps) =
       flarm: t('flarm'),
       aust: t('aust'),
     }}
-    values={sources}
-    onChange={onChange}
   />
 )

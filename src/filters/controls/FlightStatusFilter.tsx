@@ -8,10 +8,10 @@ export type FlightStatus = keyof typeof FLIGHT_STATUSES
 const anywhere: FlightStatus[] = ['onair', 'ground']
 
 interface FlightStatusFilterProps {
-  statuses: FlightStatus[]
+  values: FlightStatus[]
   /** Leaves out what only admins choose. */
   limited?: boolean
-  onChange(statuses: FlightStatus[]): void
+  onChange(values: FlightStatus[]): void
 }
 
 function labelOf(status: FlightStatus) {
@@ -20,15 +20,15 @@ function labelOf(status: FlightStatus) {
 }
 
 /** On air, on the ground, both, or one special status among both. */
-export function FlightStatusFilter({ statuses, limited = false, onChange }: FlightStatusFilterProps) {
+export function FlightStatusFilter({ values, limited = false, onChange }: FlightStatusFilterProps) {
   const offered = Object.keys(limited ? LIMITED_FLIGHT_STATUSES : FLIGHT_STATUSES) as FlightStatus[]
-  const isSpecial = statuses.length === 3
+  const isSpecial = values.length === 3
   return (
     <ChipsFilter
       title={t('flightStatus')}
       options={Object.fromEntries(offered.map(status => [status, labelOf(status)]))}
       defaultValues={anywhere}
-      values={isSpecial ? statuses.filter(status => !anywhere.includes(status)) : statuses}
+      values={isSpecial ? values.filter(status => !anywhere.includes(status)) : values}
       exclusive
       onChange={([first, ...others]) => {
         if (!first) return

@@ -27,12 +27,12 @@ function choose(control: Control, first: string[], presses: string[]) {
 }
 
 const classes: Control = (values, onChange) => (
-  <AircraftClassFilter classes={values as AircraftClass[]} onChange={onChange} />
+  <AircraftClassFilter values={values as AircraftClass[]} onChange={onChange} />
 )
 const statuses: Control = (values, onChange) => (
-  <FlightStatusFilter statuses={values as FlightStatus[]} limited onChange={onChange} />
+  <FlightStatusFilter values={values as FlightStatus[]} limited onChange={onChange} />
 )
-const squawks: Control = (values, onChange) => <SquawkFilter squawks={values} onChange={onChange} />
+const squawks: Control = (values, onChange) => <SquawkFilter values={values} onChange={onChange} />
 
 test.each([
   [

@@ -1,0 +1,18 @@
+import { useUnits } from '@/api/format/useUnits'
+import { t } from '@/i18n/i18n'
+import { SearchAirportModal } from '@/search/pickers/SearchAirportModal'
+import { type CodesFilterProps, SearchFilter } from './SearchFilter'
+
+export function AirportFilter(props: CodesFilterProps) {
+  const { designator } = useUnits()
+  return (
+    <SearchFilter
+      {...props}
+      title={t('airport')}
+      addText={t('addAirport')}
+      renderDialog={(dialog, add) => (
+        <SearchAirportModal {...dialog} onSelect={({ icao, iata }) => add(designator(icao, iata)!)} />
+      )}
+    />
+  )
+}

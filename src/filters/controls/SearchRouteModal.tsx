@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { useUnits } from '@/api/format/useUnits'
+import { t } from '@/i18n/i18n'
+import { type AirportRow, useSearchAirportRequest } from '@/search/pickers/entityRequests'
+import { FakeField } from '@/search/pickers/FakeField'
+import { SearchModal } from '@/search/pickers/SearchModal'
+import { SearchAirportItem } from '@/search/rows/SearchAirportItem'
+import { TextField } from '@/ui/inputs/TextField'
+import { Flex } from '@/ui/layout/Flex'
+import { B1 } from '@/ui/text/Type'
+
+interface SearchRouteModalProps {
+  open: boolean
+  onClose(): void
+  onSelect(airports: [departure: AirportRow, arrival: AirportRow]): void
+}
+
+/** Asks for two airports, one after the other. A departure that was chosen outlasts the dialog. */
+export function SearchRouteModal({ open, onClose, onSelect }: SearchRouteModalProps) {
+  const { designator } = useUnits()
+  const { data, isRequesting, search, reset } = useSearchAirportRequest()
+  const [departure, setDeparture] = useState<AirportRow>()
+  const [text, setText] = useState('')
+
+  function choose(airport: AirportRow) {
+    if (departure) {
+      onSelect([departure, airport])
+      onClose()
+    }
+    setDeparture(departure ? undefined : airport)
+    setText('')
+    reset()
+  }
+
+  return (
+    <SearchModal
+      open={open}
+      onClose={onClose}
+      title={t('addRoute')}
+      data={data}
+      renderItem={airport => (
+        <SearchAirportItem
+          key={airport.icao}
+          country={airport.country_code}
+          city={airport.city}
+          iata={airport.iata}
+          icao={airport.icao}
+          name={airport.name}
+          onPress={() => choose(airport)}
+        />
+      )}
+    >
+      <Flex gap="$2">
+        <B1 bold>{t(departure ? 'selectArrivalAirport' : 'selectDepartureAirport')}</B1>
+        <Flex row align="end" gap="$2">
+          {departure && (
+            <FakeField hint={t('departure')}>{designator(departure.icao, departure.iata)}</FakeField>
+          )}
+          <Flex grow={1} shrink={1}>
+            <TextField
+              hint={t('airportSearchHint')}
+              placeholder={t('searchAirports')}
+              value={text}
+              loading={isRequesting}
+              autoCorrect={false}
+              onChangeText={next => {
+                setText(next)
+                search(next)
+              }}
+              onClearPress={reset}
+            />
+          </Flex>
+        </Flex>
+      </Flex>
+    </SearchModal>
+  )
+}
