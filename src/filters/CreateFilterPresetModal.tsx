@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { MapFilter } from '@/api/constants/mapFilter'
+import { t } from '@/i18n/i18n'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { Button } from '@/ui/buttons/Button'
+import { Modal } from '@/ui/frames/Modal'
+import { Form } from '@/ui/inputs/Form'
+import { TextField } from '@/ui/inputs/TextField'
+import { Grid } from '@/ui/layout/Grid'
+import { convertFiltersToPreset } from './filterPreset'
+import { saveFilterSet } from './filterPresetsSlice'
+
+interface CreateFilterPresetModalProps {
+  filters: MapFilter
+  open: boolean
+  onClose(): void
+}
+
+/** Asks for a name under which the filter is kept. */
+export function CreateFilterPresetModal({ filters, open, onClose }: CreateFilterPresetModalProps) {
+  const { isSaving, error } = useSelector(state => state.filterPresets)
+  const [name, setName] = useState('')
+  const [problem, setProblem] = useState('')
+  const [isBusy, setBusy] = useState(false)
+
+  const end = useEffectEvent(() => {
+    if (!isBusy) return
+    setBusy(false)
+    if (error) return setProblem(error)
+    setName('')
+    onClose()
+  })
+  useEffect(() => {
+    if (!isSaving) end()
+  }, [isSaving])
+
+  function save() {
+    if (isBusy) return
+    if (!name) return setProblem(t('formRequired'))
+    setProblem('')
+    setBusy(true)
+    dispatch(saveFilterSet({ id: null, name, filters: convertFiltersToPreset(filters) }))
+  }
+
+  return (
+    <Modal open={open} onClose={onClose} title={t('savePreset')}>
+      <Modal.ScrollView>
+        <Form onSubmit={save}>
+          <TextField
+            hint={t('createFilterPresetHint')}
+            placeholder={t('presetName')}
+            value={name}
+            autoFocus
+            returnKeyType="done"
+            disabled={isBusy}
+            hasError={!!problem}
+            errorMessage={problem}
+            onChangeText={text => {
+              setName(text)
+              setProblem('')
+            }}
+          />
+          <Grid.Row>
+            <Button size="lg" variant="outlined" disabled={isBusy} onPress={onClose}>
+              {t('cancel')}
+            </Button>
+            <Button size="lg" loading={isBusy} disabled={isBusy} onPress={save}>
+              {t('save')}
+            </Button>
+          </Grid.Row>
+        </Form>
+      </Modal.ScrollView>
+    </Modal>
+  )
+}
