@@ -28,7 +28,6 @@ export interface ScrollableBottomSheetProps extends SheetSettings {
 interface Frame {
   title?: string
   onCloseRequest(): void
-  setContainerHeight(height: number): void
 }
 
 // The sheet takes its handle and backdrop as components: new ones would be built anew at every draw.
@@ -46,14 +45,7 @@ function TitleHandle() {
 }
 
 function Backdrop({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { onCloseRequest, setContainerHeight } = useContext(FrameContext)
-  return (
-    <BottomSheetBackdrop
-      style={style}
-      handleClose={onCloseRequest}
-      onLayout={({ nativeEvent }) => setContainerHeight(nativeEvent.layout.height)}
-    />
-  )
+  return <BottomSheetBackdrop style={style} handleClose={useContext(FrameContext).onCloseRequest} />
 }
 
 /** A titled sheet whose scroll areas fill exactly its visible part. */
@@ -94,8 +86,16 @@ export function ScrollableBottomSheet({
   const isOpen = index !== -1
   useSheetBack(isOpen, onCloseRequest)
   return (
-    <FrameContext value={{ title, onCloseRequest, setContainerHeight }}>
-      <SheetDialog isOpen={isOpen} label={title} onEscape={onCloseRequest} onLayout={onLayout}>
+    <FrameContext value={{ title, onCloseRequest }}>
+      <SheetDialog
+        isOpen={isOpen}
+        label={title}
+        onEscape={onCloseRequest}
+        onLayout={({ nativeEvent }) => {
+          setContainerHeight(nativeEvent.layout.height)
+          onLayout()
+        }}
+      >
         <Sheet
           key={start}
           ref={sheet}
