@@ -31,7 +31,10 @@ export function FlightDetailsColumn({ column, flightDetails, style }: FlightDeta
       <View style={styles.line}>
         {code && <Text style={rowTexts.strong}>{code}</Text>}
         {time ? (
-          <Text style={rowTexts.plain}>{zone ? `${time} ${zone}` : time}</Text>
+          <Text style={rowTexts.plain}>
+            {time}
+            {zone && <Text style={styles.zone}>{` ${zone}`}</Text>}
+          </Text>
         ) : (
           <Space of="00:00 ABC" />
         )}
@@ -52,5 +55,6 @@ const Space = ({ of }: { of: string }) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', columnGap: 4 },
+  zone: { fontSize: 10 },
   space: { flexShrink: 1, opacity: 0 },
 })

@@ -1,6 +1,6 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { Text } from '@/platform/text'
-import { Aircraft } from '@/ui/icons/icons'
 
 const trackColor = '#c2c9c7'
 const doneColor = '#87bf45'
@@ -41,10 +41,10 @@ export function FlightProgress({
             left: isValid ? `${percent}%` : '50%',
             top: 1 - plane / 2,
             marginLeft: -middle,
-            transform: [{ rotate: '45deg' }], // the drawing heads to the upper right
+            transform: [{ rotate: '90deg' }], // the drawing heads upwards
           }}
         >
-          <Aircraft width={plane} height={plane} color={isValid ? doneColor : trackColor} />
+          <MaterialIcons name="flight" size={plane} color={isValid ? doneColor : trackColor} />
         </View>
       </View>
       {showProgressValue && isValid && (

@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { capitalize } from '@/api/text/capitalize'
 import type { FlightRow } from '@/flight/flightRow'
 import { type TextKey, t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { ChevronRight } from '@/ui/icons/icons'
+import { toFirstUpperCase } from '@/ui/theme/fontSizes'
 import { rowTexts } from './rowTexts'
 
 type NamedFlight = Pick<FlightRow, 'fnia' | 'cs' | 'fnic' | 'acr' | 'fid'>
@@ -45,7 +45,7 @@ export function RowOptions({ flight, handlers, addToHistory, following, share }:
 
 const Option = ({ label, onPress }: { label: string; onPress(): void }) => (
   <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.option}>
-    <Text style={rowTexts.plain}>{capitalize(label)}</Text>
+    <Text style={rowTexts.plain}>{toFirstUpperCase(label)}</Text>
     <ChevronRight width={16} height={16} color={fixedPalette.white} />
   </TouchableOpacity>
 )

@@ -26,7 +26,7 @@ export function RowReport({ flight, details, units, type }: RowReportProps) {
       {(hasRoute(details) || isTimed) && (
         <View>
           <FlightDetails flightDetails={details} type={type} expanded style={styles.ends} />
-          <View style={styles.middle}>
+          <View style={[styles.middle, styles.way]}>
             <FlightProgress progress={flight.progress} maxWidth={100} />
           </View>
         </View>
@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     marginLeft: -middleWidth / 2,
     justifyContent: 'center',
   },
+  way: { top: '50%', bottom: undefined },
   figures: { minHeight: 40, justifyContent: 'center' },
   figure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 20 },
 })

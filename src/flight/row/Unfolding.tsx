@@ -14,26 +14,20 @@ interface UnfoldingProps {
 
 /** Slides its content open and shut. What is shut is not there for keyboards and screen readers either. */
 export function Unfolding({ isOpen, onOpened, children }: UnfoldingProps) {
-  const [height, setHeight] = useState(0)
-  const [isClosing, setClosing] = useState(false)
-  const reportOpened = useEffectEvent(onOpened)
+  const [isPresent, setPresent] = useState(isOpen)
+  if (isOpen && !isPresent) setPresent(true)
 
+  const reportOpened = useEffectEvent(onOpened)
   useEffect(() => {
-    if (!isOpen) return
-    const timer = setTimeout(() => reportOpened(), settled)
-    return () => {
-      clearTimeout(timer)
-      setClosing(true)
-    }
+    const timer = isOpen ? setTimeout(() => reportOpened(), settled) : setTimeout(setPresent, duration, false)
+    return () => clearTimeout(timer)
   }, [isOpen])
 
-  useEffect(() => {
-    if (!isClosing) return
-    const timer = setTimeout(setClosing, duration, false)
-    return () => clearTimeout(timer)
-  }, [isClosing])
+  return isPresent ? <Slide isOpen={isOpen}>{children}</Slide> : null
+}
 
-  if (!isOpen && !isClosing) return null
+function Slide({ isOpen, children }: Pick<UnfoldingProps, 'isOpen' | 'children'>) {
+  const [height, setHeight] = useState(0)
   return (
     <Animated.View
       style={{

@@ -2,6 +2,7 @@ import { geoUnits } from '@/api/geo/geoUnits'
 import type { Designator, Units } from '@/api/geo/units'
 import { push } from '@/core/navigation'
 import type { FlightRow } from '@/flight/flightRow'
+import { toFirstUpperCase } from '@/ui/theme/fontSizes'
 
 /** The numbers of a flight, the one that the user prefers first. */
 export function flightNumbers({ fnia, fnic, cs }: FlightRow, designator: Designator) {
@@ -17,7 +18,7 @@ export function distanceText({ distance }: FlightRow, units: Pick<Units, 'distan
 export function dayLines(day = ''): string[] {
   const [first, second, ...others] = day.split(' ')
   if (!first || !second || others.length > 0) return [day]
-  return [second.charAt(0).toUpperCase() + second.slice(1), first]
+  return [toFirstUpperCase(second), first]
 }
 
 /** Opens the list of flights that the row is one of; nothing for a flight that has no name. */
