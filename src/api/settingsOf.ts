@@ -16,6 +16,7 @@ export function settingsOf(site: string) {
     content: server('content'),
     radio: server('radio'),
     weatherTiles: server('tiles'),
+    weatherTileHosts: server('tiles{cdn}'), // more hosts with the same tiles, told apart by a number
     socialTimeline: server('social'),
     socialProfile: `${server('social')}/tovren`,
     socialAccount: 'tovren',
