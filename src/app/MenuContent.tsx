@@ -14,8 +14,9 @@ import * as icons from '@/ui/icons/icons'
 import { SideMenu } from './SideMenu'
 
 const adminLabel = 'Admin'
+const developerLabels = { section: 'Development', gallery: 'Components' }
 
-type MenuPage = 'VHF' | 'Settings' | 'ContactPage' | 'About' | 'Blog' | 'Account'
+type MenuPage = 'VHF' | 'Settings' | 'ContactPage' | 'About' | 'Blog' | 'Account' | 'ScreenTest'
 
 export function navigateTo(target: MenuPage | 'FleetTracker') {
   closeDrawer()
@@ -127,6 +128,14 @@ export function MenuContent({ setDrawerStatusParent }: MenuContentProps) {
             }}
           >
             {t('airportNextLive')}
+          </SideMenu.Item>
+        </>
+      )}
+      {__DEV__ && (
+        <>
+          <SideMenu.Divider>{developerLabels.section}</SideMenu.Divider>
+          <SideMenu.Item icon={icons.Settings} onPress={() => navigateTo('ScreenTest')}>
+            {developerLabels.gallery}
           </SideMenu.Item>
         </>
       )}
