@@ -8,12 +8,12 @@ import Animated, {
 } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { BottomMenu, MENU_HEIGHT } from '@/map/controls/menu/BottomMenu'
+import { QuickSearch, type QuickSearchHandle } from '@/search/quick/QuickSearch'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
 import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
 import { StandingContext } from '@/ui/sheets/Later'
-import { QuickSearch, type QuickSearchHandle } from './QuickSearchPlace'
 
 const snapPoints = [MENU_HEIGHT, '100%']
 const stayOpen = () => {}

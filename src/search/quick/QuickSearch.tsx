@@ -1,0 +1,102 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { addToHistory } from '@/core/settingsSlice'
+import { t } from '@/i18n/i18n'
+import type { TextInput } from '@/platform/text'
+import { useDispatch } from '@/store/hooks'
+import { TextField } from '@/ui/inputs/TextField'
+import { Flex } from '@/ui/layout/Flex'
+import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
+import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { AdvancedSearchLinks } from './AdvancedSearchLinks'
+import { QuickSearchResultsList } from './QuickSearchResultsList'
+import { RecentSearches } from './RecentSearches'
+import { useQuickSearch } from './useQuickSearch'
+
+export interface QuickSearchHandle {
+  focusInput(): void
+  /** Also puts the keyboard away. */
+  blurInput(): void
+  isInputFocused(): boolean
+  /** Empties the field and drops what was found. */
+  reset(): void
+}
+
+interface QuickSearchProps {
+  /** The user leaves the search. */
+  onBackPress(): void
+  ref?: Ref<QuickSearchHandle>
+}
+
+/** One field for everything that can be found, in the main sheet of the map. */
+export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, ref }: QuickSearchProps) {
+  const input = useRef<TextInput>(null)
+  const [text, setText] = useState('')
+  const { data, query = '', isRequesting, search, reset } = useQuickSearch()
+  const dispatch = useDispatch()
+
+  function type(next: string, immediate?: boolean) {
+    setText(next)
+    search(next, immediate)
+  }
+
+  function empty() {
+    setText('')
+    reset()
+  }
+
+  useImperativeHandle(ref, () => ({
+    focusInput: () => input.current?.focus(),
+    blurInput() {
+      input.current?.blur()
+      Keyboard.dismiss()
+    },
+    isInputFocused: () => !!input.current?.isFocused(),
+    reset: empty,
+  }))
+
+  return (
+    <Flex flex={1} style={styles.panel}>
+      <Flex p="$4" pb="$2">
+        <TextField
+          ref={input}
+          accessibilityLabel={t('search')}
+          placeholder={t('search')}
+          value={text}
+          loading={isRequesting}
+          backButton
+          onBackPress={data ? empty : onBackPress}
+          onChangeText={next => type(next)}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          spellCheck={false}
+          returnKeyType="search"
+          allowFontScaling={false}
+        />
+      </Flex>
+      <BottomSheetScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+        <Flex p="$4" pt="$2" gap="$6">
+          {data ? (
+            <QuickSearchResultsList
+              results={data}
+              value={query}
+              onAddToHistory={(kind, { action }) =>
+                dispatch(addToHistory('quick', query, { type: kind, screen: action }))
+              }
+            />
+          ) : (
+            <>
+              <AdvancedSearchLinks />
+              <RecentSearches onQuickSearch={recent => type(recent, true)} />
+            </>
+          )}
+        </Flex>
+      </BottomSheetScrollView>
+    </Flex>
+  )
+})
+
+const styles = StyleSheet.create((_, { insets }) => ({
+  panel: { alignSelf: 'center', width: '100%', maxWidth: 640, paddingTop: insets.top },
+}))

@@ -1,0 +1,54 @@
+import { formatDesignator } from '@/api/format/units'
+import type { Designator } from '@/api/geo/units'
+import { translateCountryByName } from '@/api/reference/countries'
+import type { AirportSearch, RecentSearch, RouteSearch } from '@/core/searchHistory'
+import type { TextKey, TextValues } from '@/i18n/i18n'
+import { getAirlineName } from '@/search/labels'
+
+interface RecentText {
+  key: TextKey
+  values: TextValues
+}
+
+function routeText(
+  { airline, flight, origin, destination }: RouteSearch,
+  designator: Designator,
+): RecentText | undefined {
+  if (!origin && !destination) return undefined
+  const code = (icao?: string | null, iata?: string | null) =>
+    formatDesignator(icao ?? undefined, iata ?? undefined, designator).primary ?? ''
+  const place = (airport: RouteSearch['origin']) =>
+    airport && `${airport.city ?? ''} (${code(airport.icao, airport.iata)})`.trim()
+
+  const what = !airline ? 'flights' : flight ? 'airlineFlight' : 'airlineFlights'
+  const where = !destination ? 'FromOrigin' : origin ? 'FromOriginToDestination' : 'ToDestination'
+  return {
+    key: `${what}${where}`,
+    values: {
+      airline: airline && (getAirlineName(airline) ?? airline.alic),
+      flight: airline && code(airline.alic, airline.alia) + flight,
+      origin: place(origin),
+      destination: place(destination),
+    },
+  }
+}
+
+function airportText({ filter, selectedCountry }: AirportSearch, language: string): RecentText | undefined {
+  const country = selectedCountry && translateCountryByName(selectedCountry, language)
+  const values = { country, keyword: filter }
+  if (country) {
+    return { key: filter ? 'airportsFromCountryContainingKeyword' : 'airportsFromCountry', values }
+  }
+  return filter ? { key: 'airportsContainingKeyword', values } : undefined
+}
+
+/** What a recent search was for; nothing for a damaged entry. */
+export function recentSearchText(
+  { type, query }: RecentSearch,
+  designator: Designator,
+  language: string,
+): RecentText | undefined {
+  if (type === 'quick') return { key: 'searchByKeyword', values: { keyword: query } }
+  if (type === 'byAirline') return { key: 'airlinesContainingKeyword', values: { keyword: query } }
+  return type === 'byRoute' ? routeText(query, designator) : airportText(query, language)
+}
