@@ -1,3 +1,4 @@
+import { recordOf } from '@/api/http/bodies'
 import { lookUp } from '@/api/http/dataHost'
 import { url } from '@/api/http/url'
 import type { UserAccount } from '@/core/userSlice'
@@ -22,10 +23,7 @@ export interface RandomFlight {
   pr?: number // percent of the way
 }
 
-export async function ajaxSearchRandomFlight(user: UserAccount): Promise<RandomFlight> {
-  try {
-    return (await lookUp({ address: url.api.flightRandom }, user)).data
-  } catch {
-    return {}
-  }
+/** Any live flight; an empty record when nothing flies. */
+export async function ajaxSearchRandomFlight(user: UserAccount, signal?: AbortSignal): Promise<RandomFlight> {
+  return recordOf(await lookUp({ address: url.api.flightRandom }, user, { signal }))
 }

@@ -1,0 +1,33 @@
+import { latestRequest } from '@/api/http/latestRequest'
+import type { UserAccount } from '@/core/userSlice'
+import { ajaxSearchRandomFlight, type RandomFlight } from './liveLookupRequest'
+import type { LiveFlightQuery } from './searchSlice'
+
+const ATTEMPTS = 5
+const TIMEOUT = 15_000 // for all attempts, since the map stands still meanwhile
+
+/** How to find the flight on the map; nothing for one that is hidden, has not begun or is over. */
+function queryFor({ fid, fnia, cs, acr, ms, pr = 0 }: RandomFlight): LiveFlightQuery | undefined {
+  const names = [fnia, cs, acr, ms]
+  const query = names.find(Boolean)
+  const isFlying = Number.parseInt(String(fid), 10) > 0 && pr > 0 && pr < 100
+  if (!query || !isFlying || names.includes('BLOCKED')) return undefined
+  return fnia || cs ? { key: 'fnia', type: 'flights', query } : { key: 'acr', type: 'registration', query }
+}
+
+/** Looks for a flight to show. Gives nothing when there is none, and throws when the server gave no answer. */
+export const findRandomFlight = (user: UserAccount) =>
+  latestRequest()(async signal => {
+    let problem: unknown
+    for (let attempt = 1; attempt <= ATTEMPTS && !signal.aborted; attempt += 1) {
+      try {
+        problem = undefined
+        const query = queryFor(await ajaxSearchRandomFlight(user, signal))
+        if (query) return query
+      } catch (error) {
+        problem = error
+      }
+    }
+    if (problem) throw problem
+    return undefined
+  }, TIMEOUT)
