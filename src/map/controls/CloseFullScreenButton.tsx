@@ -1,6 +1,9 @@
+import { StyleSheet, View } from 'react-native'
 import { getCurrentRouteName } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { hasFlightCard } from '@/map/mapCardsSlice'
+import { Tip } from '@/map/tips/Tip'
+import { BesideButton, TipArea } from '@/map/tips/TipArea'
 import { useSelector } from '@/store/hooks'
 import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
 import { ExitFullScreen } from '@/ui/icons/icons'
@@ -18,8 +21,17 @@ export function CloseFullScreenButton({ onPress }: { onPress(): void }) {
   )
   if (!isBareMap || getCurrentRouteName() !== 'Map') return null
   return (
-    <FloatingButtons>
-      <FloatingButton icon={ExitFullScreen} label={t('exitFullscreenTip')} onPress={onPress} />
-    </FloatingButtons>
+    <View pointerEvents="box-none" style={styles.row}>
+      <TipArea height={70}>
+        <BesideButton bottom={19}>
+          <Tip id="exitFullscreen" text={t('exitFullscreenTip')} position="left" />
+        </BesideButton>
+      </TipArea>
+      <FloatingButtons>
+        <FloatingButton icon={ExitFullScreen} label={t('exitFullscreenTip')} onPress={onPress} />
+      </FloatingButtons>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-end' } })

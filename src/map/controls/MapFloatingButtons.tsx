@@ -1,21 +1,65 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { logClick } from '@/core/analytics/logClick'
+import { isFiltersApplied } from '@/filters/filterPreset'
 import { t } from '@/i18n/i18n'
+import { openCard } from '@/map/mapCardsSlice'
+import { Tip } from '@/map/tips/Tip'
+import { BesideButton, TipArea } from '@/map/tips/TipArea'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
-import { LocationOn } from '@/ui/icons/icons'
+import { FilterSolid, LocationOn, MapSolid } from '@/ui/icons/icons'
 
-interface Props {
+function openFilters() {
+  logClick('filters_clicked')
+  dispatch(openCard('filters'))
+}
+
+interface MapFloatingButtonsProps {
   mapCenterBtn(): void
   isCenteredToUserLocation: boolean
 }
 
-/** The buttons at the map's side. */
-export const MapFloatingButtons = ({ mapCenterBtn, isCenteredToUserLocation }: Props) => (
-  <FloatingButtons>
-    <FloatingButton
-      icon={LocationOn}
-      label={t('center')}
-      active={isCenteredToUserLocation}
-      onPress={mapCenterBtn}
-      testID="center-button"
-    />
-  </FloatingButtons>
-)
+/** The buttons at the map's side, with the tips that explain them at the first start. */
+export function MapFloatingButtons({ mapCenterBtn, isCenteredToUserLocation }: MapFloatingButtonsProps) {
+  const { filters, enabled } = useSelector(state => state.mapFilters)
+  const isFiltered = useMemo(() => isFiltersApplied(filters), [filters])
+  return (
+    <View pointerEvents="box-none" style={styles.row}>
+      <TipArea height={190}>
+        <BesideButton bottom={100}>
+          <Tip id="recenterMap" text={t('recenterMapTip')} position="left" />
+        </BesideButton>
+        <BesideButton bottom={60}>
+          <Tip id="filtersButton" text={t('filtersTip')} position="left" />
+        </BesideButton>
+        <BesideButton bottom={20}>
+          <Tip id="mapSettings" text={t('mapSettingsTip')} position="left" />
+        </BesideButton>
+      </TipArea>
+      <FloatingButtons>
+        <FloatingButton
+          icon={LocationOn}
+          label={t('center')}
+          active={isCenteredToUserLocation}
+          onPress={mapCenterBtn}
+          testID="center-button"
+        />
+        <FloatingButton
+          icon={FilterSolid}
+          label={t('filters')}
+          active={isFiltered && enabled}
+          onPress={openFilters}
+        />
+        <FloatingButton
+          icon={MapSolid}
+          label={t('mapOptions')}
+          onPress={() => dispatch(openCard('mapOptions'))}
+        />
+      </FloatingButtons>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-end' } })

@@ -32,7 +32,7 @@ export function SlidingGroup({
     return { transform: [{ translateX: direction * offset }] }
   })
   return (
-    <Animated.View style={[{ position: 'absolute', top, bottom, [side]: 0 }, slide]}>
+    <Animated.View pointerEvents="box-none" style={[{ position: 'absolute', top, bottom, [side]: 0 }, slide]}>
       {children}
     </Animated.View>
   )
