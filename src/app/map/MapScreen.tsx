@@ -132,7 +132,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
           snapshot={snapshot}
           onRecenter={recenter}
         />
-        <WarningLabel mapController={mapController} />
+        <WarningLabel />
         {isReady && (
           <>
             <GlobalNotification />
