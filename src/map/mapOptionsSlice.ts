@@ -1,4 +1,5 @@
 import type { RootState } from '@/store/state'
+import type { Restriction, Strike } from '@/weather/reports'
 
 export type MapLayerName = 'auto' | 'standard' | 'terrain' | 'dark' | 'hybrid' | 'satellite'
 
@@ -44,7 +45,7 @@ export const defaultOptions = {
   layer: 'auto' as MapLayerName,
   brightness: 0, // 0 shows the map as it is, 1 is the darkest
   weather,
-  weatherModal: { open: false, title: null as string | null, body: null as string | null },
+  weatherModal: { open: false, title: null as string | null, body: null as Restriction | Strike | null },
   weatherFirstTime: true,
   showAirports: true,
   showRunwayExtensions: false,
@@ -75,7 +76,7 @@ export const setWeatherModal = ({
 }: {
   open: boolean
   title?: string | null
-  body?: string | null
+  body?: Restriction | Strike | null
 }) => ({ type: 'MAPOPTIONS/SET_WEATHER_MODAL', open, title, body }) as const
 
 type Action = ReturnType<typeof toggleMapOptions | typeof setWeather | typeof setWeatherModal>

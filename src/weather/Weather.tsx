@@ -1,5 +1,14 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { WeatherIcon } from '@/airports/WeatherIcon'
+import { t } from '@/i18n/i18n'
+import { MapTabView } from '@/map/controls/MapTabView'
+import { Flex } from '@/ui/layout/Flex'
+import { WeatherContent } from './WeatherContent'
 
-export function Weather() {
-  return <PagePlaceholder title="Weather" />
-}
+/** The weather layers beside the live map. */
+export const Weather = () => (
+  <MapTabView title={t('weather')} icon={<WeatherIcon size={26} color="#fff" />}>
+    <Flex p="$4">
+      <WeatherContent />
+    </Flex>
+  </MapTabView>
+)

@@ -40,3 +40,35 @@ export const pins = [
   [pin('24-d-s', PLAIN, false), pin('24-d-b', PLAIN, true)],
   [pin('24-s-s', SELECTED, false), pin('24-s-b', SELECTED, true)],
 ]
+
+function bolt(file: string, colour: string): Drawing {
+  const path = 'M13 2L4 16.5H10.2L7.5 27L19 11.5H12.4L15.5 2Z'
+  const line = (stroke: string, width: number, more = '') =>
+    `<path d="${path}" fill="${colour}" stroke="${stroke}" stroke-width="${width}" stroke-linejoin="round" ${more}/>`
+  return {
+    file,
+    width: 22,
+    height: 29,
+    svg: svg(22, 29, line('#000', 4, 'stroke-opacity=".25"') + line('#fff', 2.6) + line(colour, 0.4)),
+  }
+}
+
+/** Strikes of lightning; their tip stands at the lower edge. */
+export const strikes = {
+  positive: bolt('strike-positive', '#e8318a'),
+  negative: bolt('strike-negative', '#5b4be0'),
+}
+
+/** A cone that is open at the top, with ash around its foot. */
+export const volcano: Drawing = {
+  file: 'volcano',
+  width: 27,
+  height: 27,
+  svg: svg(
+    27,
+    27,
+    '<g stroke="#fff" stroke-width="1.2" stroke-linejoin="round">' +
+      '<path d="M10 4H17L25.5 25H1.5Z" fill="#fb4646"/>' +
+      '<path d="M5.5 15.2Q8.2 19 10.8 15.8Q13.5 19.4 16.2 15.8Q18.8 19 21.5 15.2L25.5 25H1.5Z" fill="#7f7f7f"/></g>',
+  ),
+}

@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react'
+import { convert } from '@/api/geo/geometry'
+import { setWeatherModal, type WeatherOption } from '@/map/mapOptionsSlice'
+import { strikeIcons, volcanoIcon } from '@/map/pictures/weatherIcons'
+import { Marker, Polygon } from '@/platform/map/MapView'
+import { dispatch } from '@/store/access'
+import { getLightningIcons, getTfrIcons, getVolcanicIcons, type Restriction, type Strike } from './reports'
+import { restrictionTitle, strikeTitle } from './reportTitles'
+
+interface ReportLayerProps extends WeatherOption {
+  selection: string // of all layers; whenever it changes, a list that is still empty is asked for again
+}
+
+/** The reports of a layer, loaded once when it is first switched on; none while it is off. */
+function useReports<Report>(load: () => Promise<Report[]>, { selected, selection }: ReportLayerProps) {
+  const [reports, setReports] = useState<Report[]>([])
+  const isLoading = useRef(false)
+  const isWanted = selected && !reports.length
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each selection is another try.
+  useEffect(() => {
+    if (!isWanted || isLoading.current) return
+    isLoading.current = true
+    load()
+      .then(setReports, () => {})
+      .finally(() => {
+        isLoading.current = false
+      })
+  }, [isWanted, selection, load])
+  return selected ? reports : []
+}
+
+const placeOf = ([longitude, latitude]: readonly [number, number]) => convert(latitude, longitude)
+const clear = '#FFFFFF01' // the areas are seen in the tiles; here they only take presses
+
+/** Areas closed to flights. */
+export function Restrictions(props: ReportLayerProps) {
+  const restrictions = useReports(getTfrIcons, props)
+  return restrictions.map(restriction => (
+    <Polygon
+      key={restriction.id}
+      identifier={`tfr${restriction.id}`}
+      coordinates={restriction.coordinates.flatMap(position => placeOf(position) || [])}
+      strokeColor={clear}
+      fillColor={clear}
+      zIndex={3}
+      onPress={() => showReport(restrictionTitle(restriction), restriction)}
+    />
+  ))
+}
+
+export function Volcanoes(props: ReportLayerProps) {
+  const volcanoes = useReports(getVolcanicIcons, props)
+  return volcanoes.map(({ name, coordinates, summit_elevation: { value, units } }) => {
+    const place = placeOf(coordinates)
+    return (
+      place && (
+        <Marker
+          key={name}
+          identifier={`volcano-${name}`}
+          coordinate={place}
+          image={volcanoIcon}
+          title={name}
+          description={`Elevation: ${value}${units}`}
+          flat
+          opacity={Number(props.opacity) || 0.5}
+        />
+      )
+    )
+  })
+}
+
+export function Strikes(props: ReportLayerProps) {
+  const strikes = useReports(getLightningIcons, props)
+  return strikes.map((strike, index) => {
+    const place = placeOf(strike.coordinates)
+    return (
+      place && (
+        <Marker
+          key={index.toString()}
+          identifier={`lightning-${index}`}
+          coordinate={place}
+          image={strike.intensity > 0 ? strikeIcons.positive : strikeIcons.negative}
+          opacity={Number(props.opacity) || 0.5}
+          onPress={() => showReport(strikeTitle(strike), strike)}
+        />
+      )
+    )
+  })
+}
+
+const showReport = (title: string, body: Restriction | Strike) =>
+  dispatch(setWeatherModal({ open: true, title, body }))

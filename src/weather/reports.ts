@@ -1,0 +1,81 @@
+import { recordOf } from '@/api/http/bodies'
+import { httpClient } from '@/api/http/httpClient'
+import { serverSettings } from '@/api/settings'
+
+type Position = [longitude: number, latitude: number]
+interface Limit {
+  value: number
+  units: string
+}
+
+/** An area that is closed to flights for a while. Times are in ISO 8601. */
+export interface Restriction {
+  id: string
+  coordinates: Position[]
+  name: string
+  type: string
+  text: string // the notice as it was sent
+  issueTime?: string
+  valid_begin?: string
+  valid_end?: string
+  modified?: string
+  comment?: string
+  altitude?: { min?: Limit; max?: Limit }
+}
+
+export interface Strike {
+  name: 'lightning'
+  coordinates: Position
+  intensity: number
+  multiplicity: number
+  type: string // "cloud-to-ground"
+  time: string
+}
+
+export interface Volcano {
+  name: string
+  coordinates: Position
+  summit_elevation: Limit
+}
+
+async function load<Answer extends object>(path: string, params?: object) {
+  const address = `${serverSettings.webApi}/weather/reports/${path}.json`
+  return recordOf<Answer>(await httpClient.get(address, { params: params as Record<string, unknown> }))
+}
+
+type ReportedRestriction = Omit<Restriction, 'coordinates'> & { geometry?: { coordinates?: Position[][][] } }
+
+export async function getTfrIcons(): Promise<Restriction[]> {
+  const { tfrs } = await load<{ tfrs: { data: ReportedRestriction[] } }>('tfr/all')
+  return tfrs.data.flatMap(({ geometry, ...restriction }) => {
+    const coordinates = geometry?.coordinates?.[0]?.[0]
+    return coordinates ? [{ ...restriction, coordinates }] : []
+  })
+}
+
+const wholeWorld = { w_lon: -180, e_lon: 180, n_lat: 90, s_lat: -90 }
+
+/** The strikes of the last ten minutes. */
+export async function getLightningIcons(): Promise<Strike[]> {
+  const time_start = `${new Date(Date.now() - 600_000).toISOString().slice(0, 19)}Z`
+  const { lightning } = await load<{ lightning: { data: Omit<Strike, 'name'>[] } }>('lightning/region', {
+    ...wholeWorld,
+    time_start,
+  })
+  return lightning.data.map(strike => ({ ...strike, name: 'lightning' }))
+}
+
+const isComplete = ({ name, coordinates, summit_elevation: summit }: Partial<Volcano> = {}) =>
+  !!(name && coordinates?.[0] && coordinates[1] && summit?.value && summit.units)
+
+/** Volcanoes that erupt, each once; none after a failure. */
+export async function getVolcanicIcons(): Promise<Volcano[]> {
+  try {
+    type Answer = { volcanic_eruptions: { data: { volcano: Volcano }[] } }
+    const { volcanic_eruptions } = await load<Answer>('volcanic_eruption/all')
+    const volcanoes = volcanic_eruptions.data.map(({ volcano }) => volcano).filter(isComplete)
+    return volcanoes.filter(({ name }, index) => volcanoes.findIndex(other => other.name === name) === index)
+  } catch {
+    return []
+  }
+}
