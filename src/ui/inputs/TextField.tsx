@@ -68,7 +68,8 @@ export function TextField({
   const id = useId()
   const submit = useSubmit()
   const { colors } = useUnistyles().theme
-  const [text, setText] = useState(value || initialValue || '')
+  const [ownText, setText] = useState(initialValue ?? '')
+  const text = value ?? ownText
   const [hasFocus, setFocus] = useState(false)
   const [isTextShown, setTextShown] = useState(false)
   const input = useRef<TextInput>(null)
@@ -186,7 +187,7 @@ export function TextField({
           }}
           aria-disabled={disabled}
           ref={input}
-          value={value ?? text}
+          value={text}
           readOnly={disabled || readOnly}
           multiline={multiline}
           numberOfLines={multiline ? 6 : undefined}
