@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import Animated, { Easing, FadeIn, FadeOut } from 'react-native-reanimated'
-import { isOnline } from '@/account/connection'
 import { focusMap } from '@/core/navigation'
 import { type TextKey, t } from '@/i18n/i18n'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { ErrorBox } from '@/ui/alwaysLight/components/ErrorBox'
 import { Loader } from '@/ui/images/Loader'
+import { connectionProblem } from './connectionProblem'
 import { findRandomFlight } from './randomFlight'
 import { discardRandomSearch, searchLiveFlight } from './searchSlice'
 
@@ -30,7 +30,7 @@ export function SelectRandomFlight() {
       const query = await findRandomFlight(getState().user.data)
       if (query) dispatch(searchLiveFlight(query, 8))
     } catch {
-      setProblem((await isOnline()) ? 'problemConnectingToServer' : 'noInternetConnection')
+      setProblem(await connectionProblem())
     } finally {
       dispatch(discardRandomSearch())
     }

@@ -84,7 +84,8 @@ test('a fault or a stalled server leaves what was found', async () => {
   await sent[0]!.answer([1])
   await search('LISB', true)
   await sent[1]!.answer('Server Error')
-  expect(state()).toMatchObject({ data: [1], isRequesting: false })
+  const problem = 'problemConnectingToServer'
+  expect(state()).toMatchObject({ data: [1], problem, isRequesting: false })
   await search('LISBO', true)
   await wait(15_000)
   expect(state()).toMatchObject({ data: [1], query: 'LIS', isRequesting: false })

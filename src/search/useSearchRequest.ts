@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react'
+import { type Dispatch, type SetStateAction, useEffect, useState } from 'react'
 import { listOf } from '@/api/http/bodies'
-import { isCancelled } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
+import type { TextKey } from '@/i18n/i18n'
+import { connectionProblem } from './connectionProblem'
 
 interface SearchOptions<Data> {
   url: string
@@ -19,6 +20,8 @@ interface Found<Data> {
   data?: Data
   /** The text for which `data` was found. */
   query?: string
+  /** Why the last search got no answer. */
+  problem?: TextKey
 }
 
 const TYPING_PAUSE = 350 // ms
@@ -27,13 +30,15 @@ const isWorthSearching = (text: string) => text.split(/\s+/).some(word => word.l
 
 function remoteSearch<Data>(
   { url, timeout = 15_000, limit = 10, locale, token, extractData }: SearchOptions<Data>,
-  setFound: (found: Found<Data>) => void,
+  setFound: Dispatch<SetStateAction<Found<Data>>>,
   setRequesting: (isRequesting: boolean) => void,
 ) {
   const latest = latestRequest()
   let waiting: ReturnType<typeof setTimeout> | undefined
+  let lastRequest = 0
 
   function stop() {
+    lastRequest += 1
     clearTimeout(waiting)
     latest.cancel()
     setRequesting(false)
@@ -49,15 +54,17 @@ function remoteSearch<Data>(
     stop()
     if (!isWorthSearching(text)) return
     setRequesting(true)
+    const number = lastRequest
+    const isNewest = () => number === lastRequest
     const params = { q: text, limit, token, locale, isMobile: true }
     try {
       const { data } = await latest(signal => httpClient.get(url, { params, timeout, signal }), timeout)
       setFound({ data: extractData ? extractData(data) : (listOf({ data }) as Data), query: text })
-    } catch (error) {
-      // The mark belongs to the search that took over.
-      if (isCancelled(error)) return
+    } catch {
+      const problem = isNewest() ? await connectionProblem() : undefined
+      if (isNewest()) setFound(shown => ({ ...shown, problem }))
     }
-    setRequesting(false)
+    if (isNewest()) setRequesting(false)
   }
 
   function search(text: string, immediate = false) {
@@ -70,13 +77,13 @@ function remoteSearch<Data>(
 }
 
 /**
- * Searches on the server while the user types. What was found stays until the next answer; a failed search changes
- * nothing. The options of the first draw hold for good.
+ * Searches on the server while the user types. What was found stays until the next answer. The options of the
+ * first draw hold for good.
  */
 export function useSearchRequest<Data>(options: SearchOptions<Data>) {
   const [found, setFound] = useState<Found<Data>>({})
   const [isRequesting, setRequesting] = useState(false)
   const [{ search, reset, stop }] = useState(() => remoteSearch(options, setFound, setRequesting))
   useEffect(() => stop, [stop])
-  return { data: found.data, query: found.query, isRequesting, search, reset }
+  return { ...found, isRequesting, search, reset }
 }

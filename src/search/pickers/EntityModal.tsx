@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react'
+import { t } from '@/i18n/i18n'
 import type { useSearchRequest } from '@/search/useSearchRequest'
 import { TextField } from '@/ui/inputs/TextField'
 import { SearchModal } from './SearchModal'
@@ -28,7 +29,7 @@ export function EntityModal<Row>({
   hint,
   placeholder,
   suggestions,
-  request: { data, query, isRequesting, search, reset },
+  request: { data, query, problem, isRequesting, search, reset },
   renderRow,
 }: EntityModalProps<Row> & Entity<Row>) {
   function choose(row: Row) {
@@ -50,6 +51,8 @@ export function EntityModal<Row>({
         placeholder={placeholder}
         initialValue={query}
         loading={isRequesting}
+        hasError={!!problem}
+        errorMessage={problem && t(problem)}
         autoCorrect={false}
         onChangeText={text => search(text)}
         onClearPress={reset}

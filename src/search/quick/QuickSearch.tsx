@@ -33,7 +33,7 @@ interface QuickSearchProps {
 export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, ref }: QuickSearchProps) {
   const input = useRef<TextInput>(null)
   const [text, setText] = useState('')
-  const { data, query = '', isRequesting, search, reset } = useQuickSearch()
+  const { data, query = '', problem, isRequesting, search, reset } = useQuickSearch()
   const dispatch = useDispatch()
 
   function type(next: string, immediate?: boolean) {
@@ -65,6 +65,8 @@ export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, r
           placeholder={t('search')}
           value={text}
           loading={isRequesting}
+          hasError={!!problem}
+          errorMessage={problem && t(problem)}
           backButton
           onBackPress={data ? empty : onBackPress}
           onChangeText={next => type(next)}

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { isOnline } from '@/account/connection'
 import { listOf } from '@/api/http/bodies'
 import { isCancelled } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import type { TextKey } from '@/i18n/i18n'
+import { connectionProblem } from '@/search/connectionProblem'
 
 export interface PickerSource<Row> {
   /** Searches on the server. */
@@ -83,8 +83,7 @@ export function usePickerSearch<Row>(source: PickerSource<Row>) {
       show({ list: [...local, ...added], loading: false })
     } catch (problem) {
       if (local.length || isCancelled(problem)) return show({ list: local, loading: false })
-      const error = (await isOnline()) ? 'problemConnectingToServer' : 'noInternetConnection'
-      show({ loading: false, error })
+      show({ loading: false, error: await connectionProblem() })
     }
   }
 
