@@ -1,17 +1,21 @@
 import { expect, type Page } from '@playwright/test'
-import { openMap } from './support/openMap'
+import { aircraft, openApp, openMap } from './support/openMap'
 import { test } from './support/test'
 
 const lastScreen = (page: Page) =>
   page.evaluate(() => {
-    const views = window.__platform!.records('analytics').filter(({ name }) => name === 'screen_view')
-    return (views.at(-1)?.data as { screen_name: string } | undefined)?.screen_name
+    const views = window.__platform?.records('analytics').filter(({ name }) => name === 'screen_view')
+    return (views?.at(-1)?.data as { screen_name: string } | undefined)?.screen_name
   })
 
 test('every entry of the side menu leads to its page and back', async ({ page, isMobile }) => {
   await openMap(page)
   // Wide windows start without the map's controls.
-  if (!isMobile) await page.getByRole('button', { name: /full.?screen/i }).click()
+  if (!isMobile)
+    await page
+      .getByRole('button', { name: /full.?screen/i })
+      .last()
+      .click()
 
   const placed = { Settings: 'Settings', 'Sign In': 'LoginPage' }
   const others = { 'Airband Radio': 'VHF', Contact: 'ContactPage', About: 'About', Blog: 'Blog' }
@@ -33,7 +37,11 @@ test('every entry of the side menu leads to its page and back', async ({ page, i
 
 test('back closes the side menu before anything on the map below', async ({ page, isMobile }) => {
   await openMap(page)
-  if (!isMobile) await page.getByRole('button', { name: /full.?screen/i }).click()
+  if (!isMobile)
+    await page
+      .getByRole('button', { name: /full.?screen/i })
+      .last()
+      .click()
   await page.evaluate(() => window.__platform!.openLink(`${location.origin}/stations/TR1001`))
   const menu = page.getByRole('button', { name: 'About' })
 
@@ -68,4 +76,16 @@ test('links and tapped notices open what they name, at the start and later', asy
   expect(tray.map(({ title }) => title)).toEqual(['Landed'])
   await page.evaluate(id => window.__platform!.tapNotification(id), tray[0]!.id)
   await expect.poll(() => lastScreen(page)).toBe('AircraftPage')
+})
+
+test('the app that starts with the feed has the map beside it on a tablet, and below it on a phone', async ({
+  page,
+  isMobile,
+}) => {
+  await openApp(page, { settings: { initFlightFeed: true } })
+  await expect.poll(() => lastScreen(page)).toBe('FlightFeed')
+  if (!isMobile) await expect.poll(async () => (await aircraft(page)).length).toBeGreaterThan(0)
+  await page.keyboard.press('Escape')
+  await expect.poll(() => lastScreen(page)).toBe('Map')
+  await expect.poll(async () => (await aircraft(page)).length).toBeGreaterThan(0)
 })

@@ -1,6 +1,6 @@
 import { getDrawerStatusFromState } from '@react-navigation/drawer'
 import type { DrawerNavigationState, ParamListBase } from '@react-navigation/native'
-import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { useEffect, useSyncExternalStore } from 'react'
 import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
 import { getCurrentRouteName, mapNavigationRef, stackNavigationRef } from '@/core/navigation'
 import { hasFlightCard } from '@/map/mapCardsSlice'
@@ -44,25 +44,26 @@ function mapScreen({
   return [settings.map === 'live' ? 'Map' : 'Station']
 }
 
-// Parts of the map's screen rather than screens: only recordings name them.
-const parts = ['Menu', 'Station', 'AirportNext']
-
-/** Tells the services that count or record what the user sees. Draws nothing. */
+/** Tells the services that record or count what the user sees. Draws nothing. */
 export function ScreenViews() {
   const page = useSyncExternalStore(onNavigation, pageOnTop)
-  const [name, subject] = useSelector(mapScreen, ([a, b], [c, d]) => a === c && b === d)
-  const [screen, of] = page === 'Map' ? [name, subject] : [page]
-  const counted = useRef('')
+  const [map, subject] = useSelector(mapScreen, ([a, b], [c, d]) => a === c && b === d)
 
+  const recorded = page === 'Map' ? map : page
   useEffect(() => {
-    if (screen === 'Loading') return
-    claritySetCurrentScreenName(screen)
-    const view = `${screen} ${of ?? ''}`
-    if (parts.includes(screen) || counted.current === view) return
-    counted.current = view
-    crashReporter.log(screen)
-    analytics.logScreenView({ screen_name: screen, screen_class: screen })
-  }, [screen, of])
+    if (recorded !== 'Loading') claritySetCurrentScreenName(recorded)
+  }, [recorded])
+
+  // A receiver's station and the live movements of an airport are views of the map.
+  const mapView = map === 'Station' || map === 'AirportNext' ? 'Map' : map
+  const isMap = page === 'Map' || page === 'Menu'
+  const counted = isMap ? mapView : page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the card of another flight is another view.
+  useEffect(() => {
+    if (counted === 'Loading') return
+    crashReporter.log(counted)
+    analytics.logScreenView({ screen_name: counted, screen_class: counted })
+  }, [counted, isMap && subject])
 
   return null
 }
