@@ -99,9 +99,8 @@ export function coverLayer(id: string, { zIndex = 0, fillColor = CLEAR }: Polygo
   }
 }
 
-export function tileLayer(name: string, props: UrlTileProps): ShapeLayers {
+export function tileLayer(id: string, props: UrlTileProps): ShapeLayers {
   const tiles = tileAddresses(props).map(overlayAddress)
-  const id = `${name} ${tiles[0]}` // other tiles make another layer
   return {
     id,
     zIndex: props.zIndex ?? 0,

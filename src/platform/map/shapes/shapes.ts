@@ -1,5 +1,5 @@
 import type { Feature } from 'geojson'
-import type { GeoJSONSource, GeoJSONSourceSpecification, Map as GlMap } from 'maplibre-gl'
+import type { GeoJSONSource, GeoJSONSourceSpecification, Map as GlMap, RasterTileSource } from 'maplibre-gl'
 import type { Place } from '@/platform/map/geo/mercator'
 import { changeLayer } from '@/platform/map/ground/changeLayer'
 import { FIRST_NAME_LAYER } from '@/platform/map/ground/nameLayers'
@@ -148,9 +148,12 @@ function changeLayers(map: GlMap, before: ShapeLayers, after: ShapeLayers) {
   after.layers.forEach((layer, i) => {
     changeLayer(map, before.layers[i]!, layer)
   })
-  if (before.source?.type !== 'geojson' || after.source?.type !== 'geojson') return
-  if (!isSame(before.source.data, after.source.data))
-    map.getSource<GeoJSONSource>(after.id)!.setData(after.source.data)
+  const [old, source] = [before.source, after.source]
+  if (old?.type === 'geojson' && source?.type === 'geojson' && !isSame(old.data, source.data))
+    map.getSource<GeoJSONSource>(after.id)!.setData(source.data)
+  // The old tiles stay in view until the new ones are there.
+  if (old?.type === 'raster' && source?.type === 'raster' && String(old.tiles) !== String(source.tiles))
+    map.getSource<RasterTileSource>(after.id)!.setTiles(source.tiles!)
 }
 
 function isSame(before: GeoJSONSourceSpecification['data'], after: GeoJSONSourceSpecification['data']) {
