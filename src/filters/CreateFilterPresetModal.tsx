@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import type { MapFilter } from '@/api/constants/mapFilter'
 import { t } from '@/i18n/i18n'
-import { dispatch } from '@/store/access'
+import { selectMapFilter } from '@/map/mapFiltersSlice'
+import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/frames/Modal'
@@ -12,13 +12,12 @@ import { convertFiltersToPreset } from './filterPreset'
 import { saveFilterSet } from './filterPresetsSlice'
 
 interface CreateFilterPresetModalProps {
-  filters: MapFilter
   open: boolean
   onClose(): void
 }
 
-/** Asks for a name under which the filter is kept. */
-export function CreateFilterPresetModal({ filters, open, onClose }: CreateFilterPresetModalProps) {
+/** Asks for a name under which the filter of the map is kept. */
+export function CreateFilterPresetModal({ open, onClose }: CreateFilterPresetModalProps) {
   const { isSaving, error } = useSelector(state => state.filterPresets)
   const [name, setName] = useState('')
   const [problem, setProblem] = useState('')
@@ -40,7 +39,8 @@ export function CreateFilterPresetModal({ filters, open, onClose }: CreateFilter
     if (!name) return setProblem(t('formRequired'))
     setProblem('')
     setBusy(true)
-    dispatch(saveFilterSet({ id: null, name, filters: convertFiltersToPreset(filters) }))
+    const filters = convertFiltersToPreset(selectMapFilter(getState()))
+    dispatch(saveFilterSet({ id: null, name, filters }))
   }
 
   return (

@@ -1,8 +1,6 @@
 import { AIRCRAFT_CLASSES, type AircraftClass } from '@/api/constants/aircraftClasses'
-import type { FilterRange, MapFilter } from '@/api/constants/mapFilter'
 import { SOURCE_FILTERS, type SourceKey } from '@/api/constants/sources'
 import { FLIGHT_STATUSES } from '@/api/constants/statuses'
-import type { Units } from '@/api/geo/units'
 import { Later } from '@/ui/sheets/Later'
 import { AircraftClassFilter } from './controls/AircraftClassFilter'
 import { AircraftModelFilter } from './controls/AircraftModelFilter'
@@ -15,71 +13,41 @@ import { Line } from './controls/Line'
 import { AltitudeFilter, DistanceFilter, DurationFilter, GroundSpeedFilter } from './controls/RangeFilters'
 import { RouteFilter } from './controls/RouteFilter'
 import { SquawkFilter } from './controls/SquawkFilter'
+import { Codes, Flags, Range } from './filterFields'
 
 const classes = Object.keys(AIRCRAFT_CLASSES) as AircraftClass[]
 const statuses = Object.keys(FLIGHT_STATUSES) as FlightStatus[]
 const sources = Object.keys(SOURCE_FILTERS) as SourceKey[]
 
-type Flag = AircraftClass | FlightStatus | SourceKey
-type CodesField = 'aircraft' | 'airport' | 'routes' | 'airline' | 'squawk' | 'country'
-type RangeField = 'speed' | 'altitude' | 'distance' | 'duration'
-
-interface FiltersFormProps {
-  filters: MapFilter
-  units: Units
-  /** Offers the statuses that only admins see. */
-  isAdmin: boolean
-  /** `value` is what the user chose, `type` what it belongs to. */
-  onChange(changes: Partial<MapFilter>, type: string, value: unknown): void
-}
-
 /** All filters of the map, one below the other. */
-export function FiltersForm({ filters, units, isAdmin, onChange }: FiltersFormProps) {
-  const flags = <Key extends Flag>(keys: Key[], type: string) => ({
-    values: keys.filter(key => filters[key]),
-    onChange: (chosen: Key[]) =>
-      onChange(Object.fromEntries(keys.map(key => [key, chosen.includes(key)])), type, chosen),
-  })
-  const codes = (field: CodesField) => ({
-    values: filters[field]?.split(',') ?? [],
-    onChange(chosen: string[]) {
-      const joined = chosen.join() || null
-      onChange({ [field]: joined }, field, joined)
-    },
-  })
-  const range = (field: RangeField) => ({
-    values: filters[field],
-    onChange: (values: FilterRange) => onChange({ [field]: values }, field, values),
-  })
-  return (
-    <>
-      <AircraftClassFilter {...flags(classes, 'aircraft_class')} />
+export const FiltersForm = () => (
+  <>
+    <Flags keys={classes} type="aircraft_class" control={AircraftClassFilter} />
+    <Line />
+    <Codes field="aircraft" control={AircraftModelFilter} />
+    <Line />
+    <Codes field="airport" control={AirportFilter} />
+    <Line />
+    <Flags keys={statuses} type="status" control={FlightStatusFilter} />
+    <Later>
       <Line />
-      <AircraftModelFilter {...codes('aircraft')} />
+      <Codes field="routes" control={RouteFilter} />
       <Line />
-      <AirportFilter {...codes('airport')} />
+      <Codes field="airline" control={AirlineFilter} />
       <Line />
-      <FlightStatusFilter limited={!isAdmin} {...flags(statuses, 'status')} />
-      <Later>
-        <Line />
-        <RouteFilter {...codes('routes')} />
-        <Line />
-        <AirlineFilter {...codes('airline')} />
-        <Line />
-        <GroundSpeedFilter unit={units.speed} {...range('speed')} />
-        <Line />
-        <AltitudeFilter unit={units.altitude} {...range('altitude')} />
-        <Line />
-        <DistanceFilter unit={units.distance} {...range('distance')} />
-        <Line />
-        <DurationFilter {...range('duration')} />
-        <Line />
-        <SquawkFilter {...codes('squawk')} />
-        <Line />
-        <DataSourceFilter {...flags(sources, 'source')} />
-        <Line />
-        <CountriesOfRegistrationFilter {...codes('country')} />
-      </Later>
-    </>
-  )
-}
+      <Range field="speed" control={GroundSpeedFilter} />
+      <Line />
+      <Range field="altitude" control={AltitudeFilter} />
+      <Line />
+      <Range field="distance" control={DistanceFilter} />
+      <Line />
+      <Range field="duration" control={DurationFilter} />
+      <Line />
+      <Codes field="squawk" control={SquawkFilter} />
+      <Line />
+      <Flags keys={sources} type="source" control={DataSourceFilter} />
+      <Line />
+      <Codes field="country" control={CountriesOfRegistrationFilter} />
+    </Later>
+  </>
+)

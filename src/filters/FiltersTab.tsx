@@ -1,40 +1,32 @@
 import { useState } from 'react'
 import { filterSetsLimit } from '@/api/constants/limits'
-import { hasUserFilters, type MapFilter } from '@/api/constants/mapFilter'
-import { analyticsLogEvent } from '@/core/analyticsParamsSlice'
-import { selectUser } from '@/core/userSlice'
+import { hasUserFilters } from '@/api/constants/mapFilter'
 import { t } from '@/i18n/i18n'
-import { resetFilter, selectMapFilter } from '@/map/mapFiltersSlice'
+import { resetFilter } from '@/map/mapFiltersSlice'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
+import type { RootState } from '@/store/state'
 import { Button } from '@/ui/buttons/Button'
 import { Flex } from '@/ui/layout/Flex'
 import { Grid } from '@/ui/layout/Grid'
 import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { Later } from '@/ui/sheets/Later'
-import { applyFilter } from './applyFilter'
 import { CreateFilterPresetModal } from './CreateFilterPresetModal'
 import { Line } from './controls/Line'
 import { FiltersForm } from './FiltersForm'
 
-function change(changes: Partial<MapFilter>, filter_type: string, value: unknown) {
-  applyFilter(changes)
-  dispatch(analyticsLogEvent('filter_applied', { filter_type, filter_value: JSON.stringify(value) }))
-}
+const canSavePreset = ({ user, filterPresets, mapFilters }: RootState) =>
+  !!user.data.token && filterPresets.sets.length < filterSetsLimit && hasUserFilters(mapFilters.filters)
 
 /** Filters the map while the user chooses. */
 export function FiltersTab() {
-  const filters = useSelector(selectMapFilter)
-  const units = useSelector(state => state.settings.units)
-  const { token, isDebug } = useSelector(selectUser)
-  const presets = useSelector(state => state.filterPresets.sets.length)
+  const canSave = useSelector(canSavePreset)
   const banner = useSelector(state => state.mapCards.errorHeight)
   const [isSaving, setSaving] = useState(false)
-  const canSave = !!token && presets < filterSetsLimit && hasUserFilters(filters)
   return (
     <ScrollableBottomSheetScrollView keyboardShouldPersistTaps="handled">
       <Flex ph="$2" pt="$2" pb={16 + banner}>
-        <FiltersForm filters={filters} units={units} isAdmin={!!isDebug} onChange={change} />
+        <FiltersForm />
         <Later>
           <Line />
           <Flex p="$2">
@@ -49,7 +41,7 @@ export function FiltersTab() {
           </Flex>
         </Later>
       </Flex>
-      <CreateFilterPresetModal filters={filters} open={isSaving} onClose={() => setSaving(false)} />
+      <CreateFilterPresetModal open={isSaving} onClose={() => setSaving(false)} />
     </ScrollableBottomSheetScrollView>
   )
 }

@@ -1,6 +1,7 @@
 import { FLIGHT_STATUSES, LIMITED_FLIGHT_STATUSES } from '@/api/constants/statuses'
 import { capitalizeAllWords } from '@/api/text/capitalize'
 import { t } from '@/i18n/i18n'
+import { useSelector } from '@/store/hooks'
 import { ChipsFilter } from './ChipsFilter'
 
 export type FlightStatus = keyof typeof FLIGHT_STATUSES
@@ -9,8 +10,6 @@ const anywhere: FlightStatus[] = ['onair', 'ground']
 
 interface FlightStatusFilterProps {
   values: FlightStatus[]
-  /** Leaves out what only admins choose. */
-  limited?: boolean
   onChange(values: FlightStatus[]): void
 }
 
@@ -20,8 +19,9 @@ function labelOf(status: FlightStatus) {
 }
 
 /** On air, on the ground, both, or one special status among both. */
-export function FlightStatusFilter({ values, limited = false, onChange }: FlightStatusFilterProps) {
-  const offered = Object.keys(limited ? LIMITED_FLIGHT_STATUSES : FLIGHT_STATUSES) as FlightStatus[]
+export function FlightStatusFilter({ values, onChange }: FlightStatusFilterProps) {
+  const isAdmin = useSelector(state => !!state.user.data.isDebug)
+  const offered = Object.keys(isAdmin ? FLIGHT_STATUSES : LIMITED_FLIGHT_STATUSES) as FlightStatus[]
   const isSpecial = values.length === 3
   return (
     <ChipsFilter

@@ -1,16 +1,14 @@
 import { type FilterRange, mapDefaults } from '@/api/constants/mapFilter'
 import { geoUnits } from '@/api/geo/geoUnits'
-import type { Units } from '@/api/geo/units'
 import { t } from '@/i18n/i18n'
+import { useSelector } from '@/store/hooks'
 import { RangeFilter } from './RangeFilter'
+
+// The filter keeps knots, feet, kilometres and hours; only the labels go by the user's units.
 
 interface RangeProps {
   values: FilterRange
   onChange(values: FilterRange): void
-}
-interface MeasuredProps<Unit> extends RangeProps {
-  /** In which the user reads it; the filter stays in its own. */
-  unit: Unit
 }
 
 const bounds = (field: 'speed' | 'altitude' | 'distance' | 'duration') => {
@@ -18,44 +16,56 @@ const bounds = (field: 'speed' | 'altitude' | 'distance' | 'duration') => {
   return { min, max }
 }
 
-export const GroundSpeedFilter = (props: MeasuredProps<Units['speed']>) => (
-  <RangeFilter
-    {...props}
-    {...bounds('speed')}
-    title={t('groundSpeed')}
-    step={10}
-    formatLabel={knots => geoUnits.knotsToUnit(knots, props.unit)}
-  />
-)
+export function GroundSpeedFilter(props: RangeProps) {
+  const unit = useSelector(state => state.settings.units.speed)
+  return (
+    <RangeFilter
+      {...props}
+      {...bounds('speed')}
+      title={t('groundSpeed')}
+      step={10}
+      unit={unit}
+      formatLabel={knots => geoUnits.knotsToUnit(knots, unit)}
+    />
+  )
+}
 
-export const AltitudeFilter = (props: MeasuredProps<Units['altitude']>) => (
-  <RangeFilter
-    {...props}
-    {...bounds('altitude')}
-    title={t('altitude')}
-    step={500}
-    formatLabel={feet => geoUnits.feetToUnit(feet, props.unit)}
-  />
-)
+export function AltitudeFilter(props: RangeProps) {
+  const unit = useSelector(state => state.settings.units.altitude)
+  return (
+    <RangeFilter
+      {...props}
+      {...bounds('altitude')}
+      title={t('altitude')}
+      step={500}
+      unit={unit}
+      formatLabel={feet => geoUnits.feetToUnit(feet, unit)}
+    />
+  )
+}
 
-export const DistanceFilter = (props: MeasuredProps<Units['distance']>) => (
-  <RangeFilter
-    {...props}
-    {...bounds('distance')}
-    title={t('flightDistance')}
-    step={100}
-    formatLabel={kilometres => geoUnits.round(geoUnits.kmToUnit(kilometres, props.unit), 0)}
-  />
-)
+export function DistanceFilter(props: RangeProps) {
+  const unit = useSelector(state => state.settings.units.distance)
+  return (
+    <RangeFilter
+      {...props}
+      {...bounds('distance')}
+      title={t('flightDistance')}
+      step={100}
+      unit={unit}
+      formatLabel={kilometres => geoUnits.round(geoUnits.kmToUnit(kilometres, unit), 0)}
+    />
+  )
+}
 
-export const DurationFilter = (props: RangeProps) => {
+export function DurationFilter(props: RangeProps) {
   const range = bounds('duration')
-  // The longest one stands for all that are longer.
   return (
     <RangeFilter
       {...props}
       {...range}
       title={t('flightDuration')}
+      // The longest one stands for all that are longer.
       unit={props.values[1] === range.max ? 'h+' : 'h'}
     />
   )

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useUnits } from '@/api/format/useUnits'
+import { capitalize } from '@/api/text/capitalize'
 import { t } from '@/i18n/i18n'
 import { type AirportRow, useSearchAirportRequest } from '@/search/pickers/entityRequests'
 import { FakeField } from '@/search/pickers/FakeField'
@@ -54,7 +55,9 @@ export function SearchRouteModal({ open, onClose, onSelect }: SearchRouteModalPr
         <B1 bold>{t(departure ? 'selectArrivalAirport' : 'selectDepartureAirport')}</B1>
         <Flex row align="end" gap="$2">
           {departure && (
-            <FakeField hint={t('departure')}>{designator(departure.icao, departure.iata)}</FakeField>
+            <FakeField hint={capitalize(t('departure'))}>
+              {designator(departure.icao, departure.iata)}
+            </FakeField>
           )}
           <Flex grow={1} shrink={1}>
             <TextField

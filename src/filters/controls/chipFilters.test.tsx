@@ -1,6 +1,8 @@
 import '@/ui/theme/register'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { type ReactNode, useState } from 'react'
+import { Provider } from 'react-redux'
+import { legacy_createStore as createStore } from 'redux'
 import type { AircraftClass } from '@/api/constants/aircraftClasses'
 import { AircraftClassFilter } from './AircraftClassFilter'
 import { type FlightStatus, FlightStatusFilter } from './FlightStatusFilter'
@@ -21,7 +23,11 @@ function Form({ control, first, heard }: { control: Control; first: string[]; he
 /** Presses one chip after the other; gives what was handed back and the chips lit at the end. */
 function choose(control: Control, first: string[], presses: string[]) {
   const handedBack: string[] = []
-  render(<Form control={control} first={first} heard={handedBack} />)
+  render(
+    <Provider store={createStore(() => ({ user: { data: {} } }))}>
+      <Form control={control} first={first} heard={handedBack} />
+    </Provider>,
+  )
   for (const name of presses) fireEvent.click(screen.getByRole('button', { name }))
   return { handedBack, lit: lit() }
 }
@@ -30,7 +36,7 @@ const classes: Control = (values, onChange) => (
   <AircraftClassFilter values={values as AircraftClass[]} onChange={onChange} />
 )
 const statuses: Control = (values, onChange) => (
-  <FlightStatusFilter values={values as FlightStatus[]} limited onChange={onChange} />
+  <FlightStatusFilter values={values as FlightStatus[]} onChange={onChange} />
 )
 const squawks: Control = (values, onChange) => <SquawkFilter values={values} onChange={onChange} />
 
