@@ -1,5 +1,19 @@
-import type { Ref } from 'react'
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated from 'react-native-reanimated'
 import type { MapController } from '@/map/camera/mapController'
+import { toggleUXHide } from '@/map/mapCardsSlice'
+import { lifecycle } from '@/platform/lifecycle'
+import { dispatch, getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { getDimensions, isIphoneNotch, isLandscape, isModeSplitView } from '@/ui/screen'
+import { FleetBar } from './FleetBar'
+import { FleetBody } from './FleetBody'
+
+const barHeight = isIphoneNotch ? 79 : 60
+const aircraftAreThere = 3000 // ms after the mode began
+const margin = 50 // around the aircraft when all of them are shown
 
 /** A panel that folds away before the map reacts to anything. */
 export interface FoldingPanel {
@@ -7,14 +21,74 @@ export interface FoldingPanel {
   collapse(): void
 }
 
-export interface FleetTrackerProps {
+interface FleetTrackerProps {
   ref: Ref<FoldingPanel>
-  fullScreen: boolean
+  fullScreen: boolean // the map stands beside the page column
   mapController: MapController
-  mapSnapshot: string | false
 }
 
 /** The panel of the fleet-tracker mode. */
-export function FleetTracker(_props: FleetTrackerProps) {
-  return null
+export function FleetTracker(props: FleetTrackerProps) {
+  const isFleetMode = useSelector(state => state.settings.map === 'fleet-tracker')
+  return isFleetMode ? <FleetPanel {...props} /> : null
 }
+
+/** A bar at the foot of the map that pulls up a list over the whole of it. */
+function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
+  const [isExpanded, setExpanded] = useState(false)
+  const [height, setHeight] = useState(() => getDimensions().height)
+  const banner = useSelector(state => state.mapCards.errorHeight)
+  const collapse = () => setExpanded(false)
+
+  function expand() {
+    if (!getState().mapCards.menuHide) dispatch(toggleUXHide())
+    setExpanded(true)
+  }
+
+  useImperativeHandle(ref, () => ({ isExpanded: () => isExpanded, collapse }))
+  const back = useEffectEvent(() => {
+    if (isExpanded) collapse()
+    return isExpanded
+  })
+  useEffect(() => lifecycle.onBack(() => back()), [])
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const { scale } = getDimensions()
+      const [side, top, bottom] = [margin * scale, 2 * margin * scale, (barHeight + margin) * scale]
+      const edgePadding = { top, right: side, bottom, left: side }
+      mapController('fitToElements', undefined, undefined, { force: true, edgePadding })
+    }, aircraftAreThere)
+    return () => clearTimeout(timer)
+  }, [mapController])
+
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[
+        styles.panel,
+        {
+          left: isIphoneNotch && isLandscape() ? 60 : 0,
+          width: fullScreen ? isModeSplitView() : '100%',
+          transform: [{ translateY: isExpanded ? 0 : height - barHeight - banner }],
+        },
+      ]}
+    >
+      <FleetBar isExpanded={isExpanded} onExpand={expand} onCollapse={collapse} />
+      <FleetBody isExpanded={isExpanded} onCollapse={collapse} />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    zIndex: 4,
+    backgroundColor: fixedPalette.secondaryBlack,
+    transitionProperty: 'transform',
+    transitionDuration: 200,
+    transitionTimingFunction: 'ease-in-out',
+  } as object,
+})

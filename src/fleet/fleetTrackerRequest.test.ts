@@ -1,5 +1,5 @@
 import { httpClient } from '@/api/http/httpClient'
-import { ajaxFleetTracker } from './fleetTrackerRequest'
+import { ajaxFleet, ajaxFleetTracker } from './fleetTrackerRequest'
 
 const get = jest.spyOn(httpClient, 'get')
 const answer = (data: unknown) => ({ data, status: 200, config: {} })
@@ -17,4 +17,9 @@ test('the fleet is asked for at the time of the map', async () => {
   await ask(false)
   await ask(true)
   expect(get.mock.calls.map(([, options]) => options!.params!.t)).toEqual([undefined, playback.t])
+})
+
+test.each(['Server Error', '', { status: 'error' }])('%j is no fleet, not even an empty one', async body => {
+  get.mockResolvedValue(answer(body))
+  await expect(ajaxFleet({})).rejects.toThrow('API request failed')
 })

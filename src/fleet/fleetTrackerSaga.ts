@@ -1,1 +1,49 @@
-export function* fleetTrackerSaga() {}
+import { call, cancel, delay, fork, put, select, take } from 'typed-redux-saga'
+import { getAffectiveLocale } from '@/i18n/locale'
+import type { RootState } from '@/store/state'
+import { fleetSize } from './fleet'
+import { fleetModeSaga } from './fleetModeSaga'
+import { ajaxFleetTracker } from './fleetTrackerRequest'
+import {
+  type discardFleetTracker,
+  type fetchFleetTracker,
+  fleetTrackerFailed,
+  fleetTrackerLoaded,
+} from './fleetTrackerSlice'
+
+const untilComplete = 15_000
+const afterwards = 60_000
+
+/** Asks for the fleet's flights batch by batch: 0, 1, … up to the size of the fleet, and from the start. */
+function* pollFlights() {
+  let batch = 0
+  let received = 0
+  let interval = untilComplete
+  for (;;) {
+    try {
+      const { user, settings, mapCards } = yield* select((state: RootState) => state)
+      const size = fleetSize(user.data.fleet)
+      if (!size) return
+      const locale = getAffectiveLocale(settings.locale)
+      const flights = yield* call(ajaxFleetTracker, batch, mapCards.playback, user.data, locale)
+      if (!flights) return
+      batch = batch < size ? batch + 1 : 0
+      received += flights.length
+      if (received > size) interval = afterwards
+      yield* put(fleetTrackerLoaded(flights))
+    } catch {
+      yield* put(fleetTrackerFailed())
+    }
+    yield* delay(interval)
+  }
+}
+
+export function* fleetTrackerSaga() {
+  yield* fork(fleetModeSaga)
+  for (;;) {
+    yield* take<ReturnType<typeof fetchFleetTracker>>('FLEETTRACKER/FETCHING_DATA')
+    const polling = yield* fork(pollFlights)
+    yield* take<ReturnType<typeof discardFleetTracker>>('FLEETTRACKER/DISCARD_DATA')
+    yield* cancel(polling)
+  }
+}

@@ -3,7 +3,8 @@ import type { RootState } from '@/store/state'
 
 // The flight of one aircraft of the fleet. With fewer than three fields the aircraft has none.
 export interface FleetRecord extends FlightRow {
-  loading?: boolean
+  id?: FlightRow['fid']
+  loading?: boolean // its flight follows
 }
 
 const initialState = { data: [] as FleetRecord[], isFetching: false, error: false }

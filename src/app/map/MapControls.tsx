@@ -51,6 +51,7 @@ export function MapControls({ isMapReady, ...props }: MapControlsProps) {
     <>
       {isMapReady && <Overlay {...props} mainMenu={mainMenu} />}
       <MainBottomSheet
+        mapWidth={props.dimensions.width}
         animatedIndex={mainMenu}
         onExplorePress={goToFlightFeed}
         onFavoritesPress={goToBookmarks}
@@ -102,12 +103,7 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
         />
       )}
       <HeaderShade />
-      <FleetTracker
-        ref={props.fleetTrackerRef}
-        fullScreen={fullScreen}
-        mapController={mapController}
-        mapSnapshot={snapshot.picture}
-      />
+      <FleetTracker ref={props.fleetTrackerRef} fullScreen={fullScreen} mapController={mapController} />
       <View pointerEvents="box-none" style={[fill, insets]}>
         <HeaderLogo />
         {!snapshot.isTaking && <Buttons {...props} mainMenu={mainMenu} />}

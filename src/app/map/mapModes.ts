@@ -1,6 +1,6 @@
-import { mapDefaults } from '@/api/constants/mapFilter'
 import { setParams } from '@/core/navigation'
 import { type MapMode, setMapInit } from '@/core/settingsSlice'
+import { fleetFilter } from '@/fleet/fleet'
 import { fetchFleetTracker } from '@/fleet/fleetTrackerSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
@@ -9,16 +9,11 @@ import { dispatch, getState } from '@/store/access'
 
 const noEntities = { ff: null, far: null, airline: null, airport: null, routes: null, aircraft: null }
 
-function showFleet() {
-  const { fleet } = getState().user.data
-  dispatch(updateMapFilter({ ...mapDefaults.filter, ff: true, far: fleet ?? null }))
-  dispatch(fetchFleetTracker())
-}
-
 /** Sets the map up for the mode that was just chosen. */
 export function enterMode(mode: MapMode) {
   if (mode === 'fleet-tracker') {
-    showFleet()
+    dispatch(updateMapFilter(fleetFilter(getState().user.data.fleet)))
+    dispatch(fetchFleetTracker())
   } else if (mode === 'live') {
     setParams({ current: 'live' })
     dispatch(updateMapFilter({ ...noEntities, station: null }))
@@ -34,15 +29,13 @@ export function returnToLive() {
   dispatch(setMapInit({ map: 'live' }))
 }
 
-/** The mode that was stored when the app closed goes on, but the fleet is only for signed-in users. */
+/** The receiver that was shown when the app closed comes back; the fleet does not. */
 export function resumeMode() {
-  const { settings, user } = getState()
-  if (settings.map === 'fleet-tracker') {
-    if (Object.keys(user.data).length) return showFleet()
+  const { map } = getState().settings
+  if (map === 'fleet-tracker') {
     dispatch(updateMapFilter({ ...noEntities, station: null }))
-    return returnToLive()
-  }
-  if (typeof settings.map === 'object') {
+    returnToLive()
+  } else if (typeof map === 'object') {
     dispatch(fetchStation())
   }
 }
