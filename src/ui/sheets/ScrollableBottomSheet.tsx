@@ -7,6 +7,7 @@ import { BottomSheetBackdrop } from './BottomSheetBackdrop'
 import type { BottomSheetRef } from './bottomSheetRef'
 import { Sheet, type SheetSettings } from './Sheet'
 import { SheetDialog } from './SheetDialog'
+import { sheetMargin } from './sheetMargin'
 import { type SnapPoint, useSnapPoints } from './snapPoints'
 import { useSheetBack } from './useSheetBack'
 import { useSheetMoves } from './useSheetMoves'
@@ -60,7 +61,7 @@ export function ScrollableBottomSheet({
   ...settings
 }: ScrollableBottomSheetProps) {
   const [index, setIndex] = useState(firstIndex)
-  const [containerHeight, setContainerHeight] = useState(0)
+  const [{ width: containerWidth, height: containerHeight }, setContainer] = useState({ width: 0, height: 0 })
   const points = useSnapPoints(snapPoints, containerHeight)
   const { sheet, start, onLayout, move } = useSheetMoves(firstIndex)
 
@@ -92,7 +93,7 @@ export function ScrollableBottomSheet({
         label={title}
         onEscape={onCloseRequest}
         onLayout={({ nativeEvent }) => {
-          setContainerHeight(nativeEvent.layout.height)
+          setContainer(nativeEvent.layout)
           onLayout()
         }}
       >
@@ -103,6 +104,7 @@ export function ScrollableBottomSheet({
           handleComponent={TitleHandle}
           backdropComponent={isOpen ? Backdrop : undefined}
           enableContentPanningGesture={false}
+          style={{ marginHorizontal: sheetMargin(containerWidth) }}
           {...settings}
           snapPoints={points}
           onChange={(newIndex, newPosition, kind) => {
