@@ -14,18 +14,20 @@ import { useSelector } from '@/store/hooks'
 import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
 import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
 import { StandingContext } from '@/ui/sheets/Later'
+import { sheetMargin } from '@/ui/sheets/sheetMargin'
 
 const snapPoints = [MENU_HEIGHT, '100%']
 const stayOpen = () => {}
 
 interface MainBottomSheetProps {
+  mapWidth: number
   animatedIndex: SharedValue<number> // -1 closed, 0 the menu, 1 the search
   onExplorePress(): void
   onFavoritesPress(): void
 }
 
 /** The map's main menu; pulled up it is the search. The buttons over the map slide with it. */
-export function MainBottomSheet({ animatedIndex, ...menuActions }: MainBottomSheetProps) {
+export function MainBottomSheet({ mapWidth, animatedIndex, ...menuActions }: MainBottomSheetProps) {
   const sheet = useRef<BottomSheetRef>(null)
   const [isExpanded, setExpanded] = useState(false)
 
@@ -50,6 +52,7 @@ export function MainBottomSheet({ animatedIndex, ...menuActions }: MainBottomShe
       index={getState().mapCards.menuHide ? -1 : 0}
       snapPoints={snapPoints}
       animatedIndex={animatedIndex}
+      style={{ marginHorizontal: sheetMargin(mapWidth) }}
       handleComponent={null}
       enablePanDownToClose={false}
       onChange={index => setExpanded(index === 1)}

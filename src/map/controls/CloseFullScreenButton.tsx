@@ -16,6 +16,7 @@ export function CloseFullScreenButton({ onPress }: { onPress(): void }) {
       !settings.vhf &&
       !mapCards.splitViewFocus &&
       !mapCards.isStackOpen &&
+      !mapCards.card &&
       !mapCards.airport &&
       !hasFlightCard(mapCards),
   )

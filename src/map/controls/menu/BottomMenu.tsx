@@ -78,11 +78,8 @@ export function BottomMenu({ onSearchPress, onExplorePress, onFavoritesPress }: 
 
 const styles = StyleSheet.create(({ spacing }) => ({
   menu: {
-    alignSelf: 'center',
     justifyContent: 'space-between',
-    width: '100%',
     height: MENU_HEIGHT,
-    maxWidth: 640,
     padding: spacing.$4,
     paddingBottom: isIOSHomeBar || spacing.$4,
   },
