@@ -16,7 +16,7 @@ export function FlightResultsListItem({ flight, onAddToHistory }: FlightResultsL
   const { airline, departure, arrival, origin, destination, aircraft, fid, isBlocked } = flight
   const { designator } = useUnits()
   const { flightNumber, primary } = useFlightNumber(flight)
-  const { picture, band, share } = useRowPicture()
+  const { pictureProps, band, share } = useRowPicture()
   const title = primary || aircraft.registration
   const { openActionSheet } = useFlightActionSheet(flight, {
     onShare: title && !isBlocked ? () => share({ fn: primary, title }) : undefined,
@@ -29,7 +29,7 @@ export function FlightResultsListItem({ flight, onAddToHistory }: FlightResultsL
   }
 
   return (
-    <View ref={picture} collapsable={false}>
+    <View {...pictureProps}>
       {band}
       <SearchFlightItem
         airlineLogoUrl={airline.logoUrl}

@@ -19,10 +19,13 @@ export function useRowPicture() {
       <LogoNoIcon width={194} color="light" />
     </View>
   )
-  return { picture, band, share: setShared }
+  const pictureProps = { ref: picture, collapsable: false, style: shared && styles.picture }
+  return { pictureProps, band, share: setShared }
 }
 
 const styles = StyleSheet.create(theme => ({
+  // Shows beside the round corners of the row.
+  picture: { backgroundColor: theme.colors.background },
   band: {
     alignItems: 'center',
     justifyContent: 'center',
