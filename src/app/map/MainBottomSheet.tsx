@@ -38,7 +38,9 @@ export function MainBottomSheet({ mapWidth, animatedIndex, ...menuActions }: Mai
   }, [isHidden])
 
   // What a search asks of the map would else happen behind the sheet.
-  const request = useSelector(({ search }) => search.randomSearch || search.filterMap.join())
+  const request = useSelector(
+    ({ search }) => search.randomSearch || (search.filterMap.length > 0 && search.filterMap),
+  )
   const showMap = useEffectEvent(() => {
     if (isExpanded) sheet.current?.collapse()
   })
