@@ -16,6 +16,7 @@ function storedState({ region, mapOptions, settings, user }: Stored) {
       firstTimeOpen: false,
       privacyPolicyFirstTimeOpen: false,
       notificationsFirstTimeOpen: false,
+      checkedTips: { global: { exitFullscreen: true }, 'startup-map-tour': true },
       ...settings,
     },
     ...(region && { mapRegion: { region } }),

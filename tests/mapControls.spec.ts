@@ -1,0 +1,38 @@
+import { expect } from '@playwright/test'
+import { openMap, probe } from './support/openMap'
+import { test } from './support/test'
+
+test('the options change the map behind them, and a press on it closes them', async ({ page, isMobile }) => {
+  await openMap(page)
+  if (!isMobile) await page.getByLabel('Press here to exit fullscreen').click()
+  await page.getByLabel('Map Options').click()
+  const sheet = page.getByRole('dialog', { name: 'Map Options' })
+  const draws = await probe(page, map => map.baseDraws())
+  await sheet.getByRole('radio', { name: 'Satellite' }).click()
+  await expect.poll(() => probe(page, map => map.baseDraws())).toBeGreaterThan(draws)
+
+  await page.mouse.click(200, 200)
+  await expect(sheet).toBeHidden()
+  // The controls are back, and the next press on the empty map hides them.
+  const search = page.getByTestId('search-bar')
+  await expect(search).toBeInViewport()
+  await page.mouse.click(20, 200)
+  await expect(search).not.toBeInViewport()
+})
+
+test('the main sheet is pulled up to search, and falls back to its menu', async ({ page, isMobile }) => {
+  test.skip(!isMobile, 'the same on tablets')
+  await openMap(page)
+  const bar = (await page.getByTestId('search-bar').boundingBox())!
+  await page.mouse.move(195, bar.y + 20)
+  await page.mouse.down()
+  await page.mouse.move(195, 60, { steps: 10 })
+  await page.mouse.up()
+  const field = page.getByRole('textbox', { name: 'Search' })
+  await expect(field).toBeFocused()
+  await field.fill('Lisbon')
+  await page.keyboard.press('Escape')
+  await expect(field).not.toBeFocused()
+  await page.getByTestId('search-bar').click()
+  await expect(field).toHaveValue('')
+})
