@@ -13,6 +13,7 @@ import { SearchAirportItem } from '@/search/rows/SearchAirportItem'
 import { SearchFlightItem } from '@/search/rows/SearchFlightItem'
 import { SearchRegistrationItem } from '@/search/rows/SearchRegistrationItem'
 import { AircraftClassDropdown } from '@/search/searchPicker/AircraftClassDropdown'
+import { AirportSearch } from '@/search/searchPicker/AirportSearch'
 import { RegistrationSearch } from '@/search/searchPicker/RegistrationSearch'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { Example, Section } from '@/ui/gallery/Section'
@@ -52,6 +53,7 @@ export const SearchPieces = withActionSheet(() => {
               <RegistrationSearch />
               <RegistrationSearch defaultSelected={antonov} />
               <RegistrationSearch disabled />
+              <AirportSearch placeholder="airportCapitalized" />
               <AircraftClassDropdown />
             </Flex>
           </Example>

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react'
+import { ScopedTheme } from 'react-native-unistyles'
+import { AirportLabel } from '@/airports/AirportLabel'
+import { airportSuggestions } from '@/api/constants/suggestions'
+import { url } from '@/api/http/url'
+import { getAllAirportsTrie } from '@/api/reference/airports'
+import { EnableLocation } from '@/core/EnableLocation'
+import type { PickedAirport } from '@/core/searchHistory'
+import { type TextKey, t } from '@/i18n/i18n'
+import { Loader } from '@/ui/alwaysLight/components/Loader'
+import type { IconComponent } from '@/ui/icons/glyph'
+import { Aircraft } from '@/ui/icons/icons'
+import { SearchPicker, type SearchPickerProps } from './SearchPicker'
+import { useNearbyAirports } from './useNearbyAirports'
+
+type PickerProps = Partial<Omit<SearchPickerProps<PickedAirport>, 'placeholder' | 'title' | 'icon'>>
+interface AirportSearchProps extends PickerProps {
+  placeholder?: TextKey
+  title?: TextKey
+  icon?: IconComponent
+}
+
+/** Picks an airport, also one around the user. */
+export function AirportSearch({
+  placeholder = 'searchByOnAirportPlaceholder',
+  title,
+  icon = Aircraft,
+  ...props
+}: AirportSearchProps) {
+  const { nearbyAirports, isAllowed, isLoading } = useNearbyAirports()
+  const [known, setKnown] = useState<Awaited<ReturnType<typeof getAllAirportsTrie>>>()
+
+  useEffect(() => {
+    // Until the list is there, and without it, the server alone is searched.
+    const timer = setTimeout(() => getAllAirportsTrie().then(setKnown, () => {}))
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    <SearchPicker
+      type="airports"
+      url={url.searchAirports}
+      lengthSearch={3}
+      suggestions={airportSuggestions as PickedAirport[]}
+      suggestionsLabel={t('popularAirports')}
+      nearby={nearbyAirports}
+      nearbyLabel={t('nearbyAirports')}
+      nearByFallback={
+        isLoading ? (
+          <Loader />
+        ) : (
+          !isAllowed && (
+            <ScopedTheme name="light">
+              <EnableLocation text={t('nearbyAirportsNeedsLocationToBeEnabled')} />
+            </ScopedTheme>
+          )
+        )
+      }
+      title={t(title ?? 'searchAirports')}
+      searchTitle={t('searchByOnAirport')}
+      placeholder={t(placeholder)}
+      placeholderTextInput={t('searchByOnAirportPlaceholder')}
+      placeholderLoading={title ? t(title) : `${t('searchingAirports')}...`}
+      noResultsLabel={t('noAirportsSearchResults')}
+      icon={icon}
+      renderLabel={({ iata, ...airport }, darkStyle, isSelected) => (
+        <AirportLabel
+          airport={{ ...airport, iata: iata ?? undefined }}
+          icon={icon}
+          darkStyle={darkStyle}
+          isSelected={isSelected}
+        />
+      )}
+      {...props}
+      staticTrie={known}
+      filterDuplicates={(local, remote) => local.icao === remote.icao}
+    />
+  )
+}
