@@ -1,8 +1,21 @@
+import { View } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
+import { StyleSheet } from 'react-native-unistyles'
+import { useUnits } from '@/api/format/useUnits'
+import { navigate } from '@/core/navigation'
 import type { filterFlights } from '@/filters/filterFlights'
+import { discardAirportCard } from '@/map/mapCardsSlice'
 import type { Size } from '@/platform/capabilities'
 import type { Region } from '@/platform/map/types'
+import { StationBar } from '@/stations/StationBar'
+import { selectStation } from '@/stations/stationSlice'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { isIOSHomeBar, isModeSplitView } from '@/ui/screen'
 import type { LiveAirport } from './airportLiveSlice'
+import { AirportCardBottomSheet } from './card/AirportCardBottomSheet'
+import { useAirportRequests } from './card/useAirportRequests'
+import { useCardAirport } from './card/useCardAirport'
 
 export interface AirportCardProps {
   animatedIndex: SharedValue<number>
@@ -13,7 +26,42 @@ export interface AirportCardProps {
   goToAirportLive(airport: LiveAirport): void
 }
 
+const close = () => dispatch(discardAirportCard())
+
 /** The card of an airport over the map. It also answers requests to show an airport or a place. */
-export function AirportCard(_props: AirportCardProps) {
-  return null
+export function AirportCard({
+  animateToRegion,
+  filterFlights,
+  fullScreen,
+  goToAirportLive,
+}: AirportCardProps) {
+  const { airport, statistics } = useCardAirport()
+  const station = useSelector(state => selectStation(state).data)
+  const { designator } = useUnits()
+  useAirportRequests({ animateToRegion, filterFlights })
+  return (
+    <>
+      {airport && Object.keys(station).length > 0 && (
+        <StationBar data={station} distance={isIOSHomeBar ? 215 : 200} onBackPress={close} />
+      )}
+      <View pointerEvents="box-none" style={styles.sheet(fullScreen ? isModeSplitView() : '100%')}>
+        <AirportCardBottomSheet
+          airport={airport}
+          statistics={statistics}
+          bottomOffset={isIOSHomeBar ? 15 : 0}
+          filterFlights={filterFlights}
+          goToAirportLive={goToAirportLive}
+          goToFlightsPage={({ icao, iata }) =>
+            navigate('AirportFlightsPage', { icao, code: designator(icao, iata) })
+          }
+          onCloseRequest={close}
+        />
+      </View>
+    </>
+  )
 }
+
+const styles = StyleSheet.create({
+  // Beside the map's page column it takes the column's place.
+  sheet: (width: number | '100%') => ({ position: 'absolute', top: 0, bottom: 0, left: 0, width }),
+})

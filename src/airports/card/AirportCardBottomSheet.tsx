@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native-unistyles'
+import { Flex } from '@/ui/layout/Flex'
+import { isIphoneNotch } from '@/ui/screen'
+import { BottomSheet } from '@/ui/sheets/BottomSheet'
+import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { Later } from '@/ui/sheets/Later'
+import { type AirportCardActions, AirportCardCollapsed } from './AirportCardCollapsed'
+import { AirportCardConnectionsStats } from './AirportCardConnectionsStats'
+import { AirportCardFlightActivity } from './AirportCardFlightActivity'
+import { AirportCardMetarTaf } from './AirportCardMetarTaf'
+import { AirportCardNearbyAirports } from './AirportCardNearbyAirports'
+import { AirportCardRunway } from './AirportCardRunway'
+import { AirportCardWeather } from './AirportCardWeather'
+import type { AirportStatistics, CardAirport } from './airportDetails'
+
+interface AirportCardBottomSheetProps extends AirportCardActions {
+  /** Nothing closes the sheet. */
+  airport?: CardAirport
+  statistics?: AirportStatistics
+  bottomOffset: number
+  onCloseRequest(): void
+}
+
+export function AirportCardBottomSheet({
+  airport,
+  statistics,
+  bottomOffset,
+  onCloseRequest,
+  ...actions
+}: AirportCardBottomSheetProps) {
+  const [isScrolled, setScrolled] = useState(false)
+  // The sheet still shows its airport while it slides away.
+  const [shown, setShown] = useState(airport)
+  if (airport && airport !== shown) setShown(airport)
+
+  return (
+    <BottomSheet
+      isOpen={!!airport}
+      snapPoints={[182 + bottomOffset, isIphoneNotch ? -120 : -80]}
+      onCloseRequest={onCloseRequest}
+    >
+      {shown && (
+        <>
+          <Flex style={styles.head(isScrolled)}>
+            <AirportCardCollapsed airport={shown} {...actions} />
+          </Flex>
+          <BottomSheetScrollView onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}>
+            <Flex gap="$10" p="$4">
+              <Later>
+                <AirportCardWeather airport={shown} />
+                <AirportCardRunway airport={shown} />
+                <AirportCardMetarTaf airport={shown} />
+                <AirportCardNearbyAirports airport={shown} />
+                <AirportCardConnectionsStats statistics={statistics} />
+                <AirportCardFlightActivity statistics={statistics} />
+              </Later>
+            </Flex>
+          </BottomSheetScrollView>
+        </>
+      )}
+    </BottomSheet>
+  )
+}
+
+const styles = StyleSheet.create(theme => ({
+  head: (isScrolled: boolean) => ({
+    zIndex: 1,
+    backgroundColor: theme.colors.background,
+    ...(isScrolled && theme.shadows.$4),
+  }),
+}))

@@ -1,0 +1,105 @@
+import { useBookmarkButton } from '@/account/useBookmarkButton'
+import { LocalTime } from '@/airports/LocalTime'
+import { formattedOffset } from '@/api/format/offset'
+import { useUnits } from '@/api/format/useUnits'
+import type { filterFlights } from '@/filters/filterFlights'
+import { t } from '@/i18n/i18n'
+import { discardAirportCard } from '@/map/mapCardsSlice'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { Button } from '@/ui/buttons/Button'
+import { AirportNext, FavoritesFilled, FavoritesOutline, FilterOutline, FilterSolid } from '@/ui/icons/icons'
+import { Flag } from '@/ui/images/Flag'
+import { Flex } from '@/ui/layout/Flex'
+import { B3, T2 } from '@/ui/text/Type'
+import { airportCodes, type CardAirport } from './airportDetails'
+
+export interface AirportCardActions {
+  filterFlights: typeof filterFlights
+  goToAirportLive(airport: CardAirport): void
+  goToFlightsPage(airport: CardAirport): void
+}
+
+/** What the card shows of an airport before it is pulled up. */
+export function AirportCardCollapsed({ airport, ...actions }: AirportCardActions & { airport: CardAirport }) {
+  const { altitude } = useUnits()
+  const { name, fullName, country_code, tz, tzns, elevation } = airport
+  const hasTime = tz !== undefined && tz !== null
+  return (
+    <Flex gap="$2" ph="$4" pb="$4">
+      <T2 numberOfLines={1}>{name || fullName}</T2>
+      <Flex row align="center" gap="$2">
+        <Flag countryCode={country_code} size="sm" />
+        <B3 code weak>
+          {airportCodes(airport)}
+        </B3>
+      </Flex>
+      <Flex row justify="space-between" gap="$2">
+        <B3>
+          {`${t('localTime')}: `}
+          <B3 code>
+            {hasTime ? <LocalTime offset={tz} /> : '--:-- ---'}
+            {hasTime && ` ${tzns || formattedOffset(tz)}`}
+          </B3>
+        </B3>
+        <B3>
+          {`${t('elevation')}: `}
+          <B3 code transform="none">
+            {altitude(elevation, '--')}
+          </B3>
+        </B3>
+      </Flex>
+      <Actions airport={airport} {...actions} />
+    </Flex>
+  )
+}
+
+function Actions({
+  airport,
+  filterFlights,
+  goToAirportLive,
+  goToFlightsPage,
+}: AirportCardActions & { airport: CardAirport }) {
+  const { designator } = useUnits()
+  const code = designator(airport.icao, airport.iata)
+  const isFiltered = useSelector(state => state.mapFilters.filters.airport === code)
+  const isAdmin = useSelector(state => !!state.user.data.isDebug)
+  const { isBookmarked, toggleBookmark } = useBookmarkButton({
+    type: 'airport',
+    data: [airport.icao],
+    fullInfo: airport,
+  })
+  return (
+    <Flex row gap="$2">
+      <Button size="lg" style={{ flex: 1 }} onPress={() => goToFlightsPage(airport)}>
+        {t('seeFlights')}
+      </Button>
+      {isAdmin && (
+        <Button
+          size="lg"
+          variant="outlined"
+          icon={AirportNext}
+          accessibilityLabel={t('airportNextLive')}
+          onPress={() => {
+            goToAirportLive(airport)
+            dispatch(discardAirportCard())
+          }}
+        />
+      )}
+      <Button
+        size="lg"
+        variant="outlined"
+        icon={isFiltered ? FilterSolid : FilterOutline}
+        accessibilityLabel={t('filterByThisAirport')}
+        onPress={() => filterFlights('airport', code)}
+      />
+      <Button
+        size="lg"
+        variant="outlined"
+        icon={isBookmarked ? FavoritesFilled : FavoritesOutline}
+        accessibilityLabel={t('addBookmark')}
+        onPress={toggleBookmark}
+      />
+    </Flex>
+  )
+}

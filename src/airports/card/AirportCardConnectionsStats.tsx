@@ -1,0 +1,26 @@
+import { round } from '@/api/text/round'
+import { t } from '@/i18n/i18n'
+import { StatsTable } from '@/ui/boxes/StatsTable'
+import { Section } from '@/ui/layout/Section'
+import { AirportCell } from './AirportCell'
+import type { AirportStatistics } from './airportDetails'
+import { Figure } from './Figure'
+
+// A flight between two airports counts at both.
+const movementsPerDay = (count: number) => round((count * 0.5) / 365, 1)
+
+export const AirportCardConnectionsStats = ({ statistics }: { statistics?: AirportStatistics }) => (
+  <Section title={t('airportConnections')}>
+    <StatsTable
+      limit={5}
+      columns={{ airport: t('airport'), movements: t('avgMovsDay') }}
+      data={(statistics?.airports ?? []).map(({ count, ...airport }) => {
+        const average = movementsPerDay(count)
+        return {
+          airport: <AirportCell {...airport} />,
+          movements: <Figure>{Number(average) < 0.1 ? '<0.1' : average}</Figure>,
+        }
+      })}
+    />
+  </Section>
+)

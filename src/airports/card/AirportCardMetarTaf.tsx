@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react'
+import { useUnits } from '@/api/format/useUnits'
+import { getLatestMetarTAF, type MetarTafAnswer, type WeatherReport } from '@/api/reference/weatherReports'
+import { t } from '@/i18n/i18n'
+import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
+import { FloatingModal } from '@/ui/frames/FloatingModal'
+import { Loader } from '@/ui/images/Loader'
+import { Flex } from '@/ui/layout/Flex'
+import { Section } from '@/ui/layout/Section'
+import type { CardAirport } from './airportDetails'
+
+type Kind = keyof MetarTafAnswer
+const kinds: Kind[] = ['metar', 'taf']
+
+/** The reports of one airport, never those of the one before; nothing while they are on their way. */
+function useReports(icao: string) {
+  const [reports, setReports] = useState<MetarTafAnswer>()
+  useEffect(() => {
+    let isWanted = true
+    const show = (answer: MetarTafAnswer) => isWanted && setReports(answer)
+    setReports(undefined)
+    getLatestMetarTAF(icao).then(
+      answer => show(answer || {}),
+      () => show({}),
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [icao])
+  return reports
+}
+
+interface ReportProps {
+  report?: WeatherReport
+  isFilled?: boolean
+  onPrevious?(): void
+}
+
+const Report = ({ report, isFilled = false, onPrevious }: ReportProps) => (
+  <CodeMessageBox
+    title={report?.time}
+    boxStyleType={isFilled ? 'fill' : 'border'}
+    buttonLabel={onPrevious && t('seePrevious')}
+    buttonOnPress={onPrevious}
+  >
+    {report?.message || t('nA').toUpperCase()}
+  </CodeMessageBox>
+)
+
+/** The latest report and forecast in the words of the weather service, and the earlier ones in a dialog. */
+export function AirportCardMetarTaf({ airport: { icao, iata } }: { airport: CardAirport }) {
+  const { designator } = useUnits()
+  const reports = useReports(icao)
+  const [opened, setOpened] = useState<Kind>()
+  const earlier = (kind: Kind) => reports?.[kind]?.slice(1) ?? []
+  return (
+    <>
+      {kinds.map(kind => (
+        <Section key={kind} title={t(kind)}>
+          {reports ? (
+            <Report
+              report={reports[kind]?.[0]}
+              onPrevious={earlier(kind).length ? () => setOpened(kind) : undefined}
+            />
+          ) : (
+            <Loader />
+          )}
+        </Section>
+      ))}
+      <FloatingModal
+        open={!!opened}
+        onClose={() => setOpened(undefined)}
+        title={
+          opened ? t('metarTafHistoryForAirport', { type: t(opened), airport: designator(icao, iata) }) : ''
+        }
+      >
+        <FloatingModal.ScrollView>
+          <Flex gap="$2" p="$4">
+            {opened && earlier(opened).map(report => <Report key={report.time} report={report} isFilled />)}
+          </Flex>
+        </FloatingModal.ScrollView>
+      </FloatingModal>
+    </>
+  )
+}

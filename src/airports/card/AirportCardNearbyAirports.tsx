@@ -1,0 +1,28 @@
+import { geoUnits } from '@/api/geo/geoUnits'
+import { t } from '@/i18n/i18n'
+import { useSelector } from '@/store/hooks'
+import { StatsTable } from '@/ui/boxes/StatsTable'
+import { Section } from '@/ui/layout/Section'
+import { AirportCell } from './AirportCell'
+import type { CardAirport } from './airportDetails'
+import { Figure } from './Figure'
+
+export function AirportCardNearbyAirports({ airport: { nearest = [] } }: { airport: CardAirport }) {
+  const units = useSelector(state => state.settings.units)
+  if (!nearest.length) return null
+  return (
+    <Section title={t('nearbyAirports')}>
+      <StatsTable
+        columns={{ airport: t('airport'), distance: t('distance') }}
+        data={nearest.map(airport => ({
+          airport: <AirportCell {...airport} />,
+          distance: (
+            <Figure>
+              {geoUnits.convertDistance({ orgValue: airport.distance / 1000, orgUnit: 'km', units })}
+            </Figure>
+          ),
+        }))}
+      />
+    </Section>
+  )
+}
