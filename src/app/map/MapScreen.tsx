@@ -22,6 +22,7 @@ import { screen } from '@/platform/screen'
 import { SelectRandomFlight } from '@/search/SelectRandomFlight'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
+import { loadParts } from '@/ui/frames/lazyPart'
 import { ActionSheetProvider } from '@/ui/menus/ActionSheetProvider'
 import { usePopup } from '@/ui/popups/usePopup'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
@@ -84,6 +85,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   function uncover() {
     setTimeout(() => screen.hideSplash(), splashEnd.current - Date.now())
     loadCardFonts()
+    loadParts()
   }
 
   if (!useIsMapWanted(params.initialRoute)) return null

@@ -1,0 +1,31 @@
+import { type ComponentType, useEffect, useReducer } from 'react'
+
+const pending: (() => Promise<void>)[] = []
+
+/**
+ * A part of a screen whose code is no part of the first download: it comes once the map stands, or when the part is
+ * first drawn. Until then its place is empty.
+ */
+export function lazyPart<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> {
+  let Part: ComponentType<Props> | undefined
+  const fetch = async () => {
+    Part ??= await load()
+  }
+  pending.push(fetch)
+
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each part.
+  return function LazyPart(props) {
+    const [, redraw] = useReducer(count => count + 1, 0)
+    useEffect(() => {
+      if (!Part) fetch().then(redraw, () => undefined)
+    }, [])
+    return Part ? <Part {...props} /> : null
+  }
+}
+
+/** Fetches the code of all such parts, one after the other. One that does not arrive is asked for when it is drawn. */
+export async function loadParts() {
+  for (const fetch of pending.splice(0)) await fetch().catch(() => undefined)
+}
