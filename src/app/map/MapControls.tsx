@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { View } from 'react-native'
 import { type SharedValue, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -50,13 +50,25 @@ export function MapControls({ isMapReady, ...props }: MapControlsProps) {
   return (
     <>
       {isMapReady && <Overlay {...props} mainMenu={mainMenu} />}
-      <MainBottomSheet
-        mapWidth={props.dimensions.width}
-        animatedIndex={mainMenu}
-        onExplorePress={goToFlightFeed}
-        onFavoritesPress={goToBookmarks}
-      />
+      <AboveBanner>
+        <MainBottomSheet
+          mapWidth={props.dimensions.width}
+          animatedIndex={mainMenu}
+          onExplorePress={goToFlightFeed}
+          onFavoritesPress={goToBookmarks}
+        />
+      </AboveBanner>
     </>
+  )
+}
+
+/** While a banner tells that the server cannot be reached, the map's controls stand on top of it. */
+function AboveBanner({ children }: { children: ReactNode }) {
+  const bottom = useSelector(state => state.mapCards.errorHeight)
+  return (
+    <View pointerEvents="box-none" style={[fill, { bottom }]}>
+      {children}
+    </View>
   )
 }
 
@@ -139,25 +151,22 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
 type ButtonsProps = Pick<MapControlsProps, 'onRecenter' | 'isCenteredToUserLocation'> &
   Pick<OverlayProps, 'mainMenu'>
 
-const Buttons = ({ mainMenu, onRecenter, isCenteredToUserLocation }: ButtonsProps) => {
-  const banner = useSelector(state => state.mapCards.errorHeight)
-  return (
-    <>
-      <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40 + banner}>
-        <CloseFullScreenButton onPress={() => dispatch(toggleUXHide())} />
-      </SlidingGroup>
-      <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} top={26}>
-        <MapMenuButton />
-      </SlidingGroup>
-      <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} bottom={224}>
-        <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
-      </SlidingGroup>
-      <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
-        <MapLegend />
-      </SlidingGroup>
-    </>
-  )
-}
+const Buttons = ({ mainMenu, onRecenter, isCenteredToUserLocation }: ButtonsProps) => (
+  <AboveBanner>
+    <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40}>
+      <CloseFullScreenButton onPress={() => dispatch(toggleUXHide())} />
+    </SlidingGroup>
+    <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} top={26}>
+      <MapMenuButton />
+    </SlidingGroup>
+    <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} bottom={224}>
+      <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
+    </SlidingGroup>
+    <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
+      <MapLegend />
+    </SlidingGroup>
+  </AboveBanner>
+)
 
 const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
 
