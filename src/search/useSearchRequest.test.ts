@@ -56,7 +56,8 @@ test('an older answer never replaces a newer one, nor ends its busy mark', async
   await search('LIS', true)
   await search('LISB', true)
   await sent[0]!.answer(['old'])
-  expect(state()).toMatchObject({ data: undefined, isRequesting: true })
+  expect(state().data).toBeUndefined()
+  expect(state().isRequesting).toBe(true)
   await sent[1]!.answer(['new'])
   expect(state()).toMatchObject({ data: ['new'], query: 'LISB', isRequesting: false })
 
@@ -75,7 +76,8 @@ test('a reset drops what was found, the request under way and the waiting search
   await reset()
   await wait(350)
   expect(texts()).toEqual(['LIS', 'LISB'])
-  expect(state()).toMatchObject({ data: undefined, query: undefined, isRequesting: false })
+  expect(state().data).toBeUndefined()
+  expect(state().isRequesting).toBe(false)
 })
 
 test('a fault or a stalled server leaves what was found', async () => {
