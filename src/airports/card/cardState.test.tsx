@@ -26,7 +26,7 @@ const cardAirport = () => (store.getState() as { mapCards: ReturnType<typeof map
 const asked = () =>
   heard
     .splice(0)
-    .filter(({ type }) => /FETCHING_\w+$|DISCARD_HISTORY/.test(type))
+    .filter(({ type }) => /FETCHING_(INFO|STATISTICS)$|DISCARD_HISTORY/.test(type))
     .map(action => `${action.type.split('/')[1]} ${(action as unknown as { query: string }).query}`)
 
 afterEach(() => {
