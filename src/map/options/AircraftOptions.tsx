@@ -5,6 +5,7 @@ import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { SwitchOption } from '@/ui/inputs/SwitchOption'
 import { Section } from '@/ui/layout/Section'
+import { Later } from '@/ui/sheets/Later'
 import { MapSwitch } from './MapSwitch'
 
 const rows: [row: keyof AircraftLabelOptions, label: TextKey][] = [
@@ -27,17 +28,19 @@ export function AircraftOptions() {
   const value = useSelector(state => getMaxVisibleLabels(selectMapOptions(state)))
   return (
     <Section title={t('labelOptions')}>
-      <MapSwitch
-        option="showLabels"
-        label="showLabels"
-        hint={t('showLabelsDescriptionXaircraft', { value })}
-      />
-      <MapSwitch option="overlapLabels" label="allowLabelOverlapping" />
-      <MapSwitch option="labelBackground" label="labelBackground" />
-      {rows.map(([row, label]) => (
-        <LabelRowSwitch key={row} row={row} label={t(label)} />
-      ))}
-      <MapSwitch option="showVerticalIndicator" label="showVerticalIndicator" />
+      <Later>
+        <MapSwitch
+          option="showLabels"
+          label="showLabels"
+          hint={t('showLabelsDescriptionXaircraft', { value })}
+        />
+        <MapSwitch option="overlapLabels" label="allowLabelOverlapping" />
+        <MapSwitch option="labelBackground" label="labelBackground" />
+        {rows.map(([row, label]) => (
+          <LabelRowSwitch key={row} row={row} label={t(label)} />
+        ))}
+        <MapSwitch option="showVerticalIndicator" label="showVerticalIndicator" />
+      </Later>
     </Section>
   )
 }

@@ -54,9 +54,7 @@ export function MapOptionsBottomSheet({ animatedIndex }: { animatedIndex: Shared
         </Tabs.Tab>
         <Tabs.Tab name="aircraft" label={t('aircraft')}>
           <TabBody>
-            <Later>
-              <AircraftOptions />
-            </Later>
+            <AircraftOptions />
           </TabBody>
         </Tabs.Tab>
       </Tabs>

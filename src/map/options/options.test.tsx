@@ -28,7 +28,8 @@ test('the slider shows how bright the map is, and the map keeps how dark', () =>
   expect(screen.getByText('0%')).toBeTruthy()
 })
 
-test('a row of the labels is switched alone, and larger labels hide earlier', () => {
+test('a row of the labels is switched alone, and larger labels hide earlier', async () => {
+  await screen.findByRole('switch', { name: 'Show Altitude' })
   const limit = () => Number(/over (\d+) aircraft/.exec(document.body.textContent!)![1])
   const before = { limit: limit(), rows: options().aircraftLabelOptions }
   press('Show Altitude')
