@@ -1,18 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
+import { lazyPart } from '@/ui/frames/lazyPart'
 import { Flex } from '@/ui/layout/Flex'
 import { isIphoneNotch } from '@/ui/screen'
 import { BottomSheet } from '@/ui/sheets/BottomSheet'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
-import { Later } from '@/ui/sheets/Later'
 import { type AirportCardActions, AirportCardCollapsed } from './AirportCardCollapsed'
-import { AirportCardConnectionsStats } from './AirportCardConnectionsStats'
-import { AirportCardFlightActivity } from './AirportCardFlightActivity'
-import { AirportCardMetarTaf } from './AirportCardMetarTaf'
-import { AirportCardNearbyAirports } from './AirportCardNearbyAirports'
-import { AirportCardRunway } from './AirportCardRunway'
-import { AirportCardWeather } from './AirportCardWeather'
 import type { AirportStatistics, CardAirport } from './airportDetails'
+
+const AirportCardBody = lazyPart(async () => (await import('./AirportCardBody')).AirportCardBody)
 
 interface AirportCardBottomSheetProps extends AirportCardActions {
   /** Nothing closes the sheet. */
@@ -47,14 +43,7 @@ export function AirportCardBottomSheet({
           </Flex>
           <BottomSheetScrollView onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}>
             <Flex gap="$10" p="$4">
-              <Later>
-                <AirportCardWeather airport={shown} />
-                <AirportCardRunway airport={shown} />
-                <AirportCardMetarTaf airport={shown} />
-                <AirportCardNearbyAirports airport={shown} />
-                <AirportCardConnectionsStats statistics={statistics} />
-                <AirportCardFlightActivity statistics={statistics} />
-              </Later>
+              <AirportCardBody airport={shown} statistics={statistics} />
             </Flex>
           </BottomSheetScrollView>
         </>
