@@ -6,8 +6,8 @@ import { Text } from '@/platform/text'
 import { useSelector } from '@/store/hooks'
 import { Loader } from '@/ui/alwaysLight/components/Loader'
 import { commonStyles } from '@/ui/alwaysLight/styles'
-import { Button } from '@/ui/buttons/Button'
 import { Settings } from '@/ui/icons/icons'
+import { FleetButton } from './FleetButton'
 import type { FleetListProps } from './FleetList'
 import { fleetSize } from './fleet'
 
@@ -50,9 +50,9 @@ const NoFleet = () => (
   <View style={styles.empty}>
     <Text style={styles.text}>{t('noAircraftOnFleet')}</Text>
     <Text style={styles.text}>{t('useFleetManagerToAdd')}</Text>
-    <Button icon={Settings} onPress={() => navigate('FleetManager')} style={styles.button}>
-      {t('fleetManager').toUpperCase()}
-    </Button>
+    <FleetButton icon={Settings} onPress={() => navigate('FleetManager')} style={styles.button}>
+      {t('fleetManager')}
+    </FleetButton>
   </View>
 )
 

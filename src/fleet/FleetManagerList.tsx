@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { type ListRenderItem, StyleSheet, TouchableOpacity } from 'react-native'
+import { t } from '@/i18n/i18n'
+import { FlatList } from '@/platform/scroll'
+import { Text } from '@/platform/text'
+import { RegistrationSearch } from '@/search/searchPicker/RegistrationSearch'
+import { FleetManagerRow, rowStyles } from './FleetManagerRow'
+import type { FleetAircraft } from './fleet'
+
+const totalSlots = 10
+
+interface FleetManagerListProps {
+  fleet: FleetAircraft[]
+  isCustom: boolean // nothing can be changed
+  add(registration: string): void
+  remove(registration: string): void
+  restore(registration: string): void
+}
+
+/** The numbered aircraft of the fleet, and below them the free places. */
+export function FleetManagerList({ fleet, isCustom, add, remove, restore }: FleetManagerListProps) {
+  const [opened, setOpened] = useState<string>()
+  let taken = 0
+  const rows = fleet.map(aircraft => ({ aircraft, number: aircraft.removed ? undefined : ++taken }))
+  const free = isCustom ? 0 : Math.max(totalSlots - taken, 1)
+
+  const renderRow: ListRenderItem<(typeof rows)[number]> = ({ item: { aircraft, number } }) => {
+    const { registration, removed } = aircraft
+    const isOpen = registration === opened
+    const change = removed ? restore : remove
+    return (
+      <FleetManagerRow
+        aircraft={aircraft}
+        number={number}
+        isOpen={isOpen}
+        onPress={() => setOpened(isOpen ? undefined : registration)}
+        onChange={isCustom ? undefined : () => change(registration)}
+      />
+    )
+  }
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ aircraft }) => aircraft.registration}
+      renderItem={renderRow}
+      ListFooterComponent={<FreePlaces first={taken + 1} count={free} onAdd={add} />}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
+
+interface FreePlacesProps {
+  first: number
+  count: number
+  onAdd(registration: string): void
+}
+
+function FreePlaces({ first, count, onAdd }: FreePlacesProps) {
+  const [isSearching, setSearching] = useState(false)
+  return (
+    <>
+      {Array.from({ length: count }, (_, index) => first + index).map(number => (
+        <TouchableOpacity
+          key={number}
+          accessibilityRole="button"
+          onPress={() => setSearching(true)}
+          style={rowStyles.line}
+        >
+          <Text style={rowStyles.number}>{number}</Text>
+          <Text style={rowStyles.weak}>{t('addAircraft')}</Text>
+        </TouchableOpacity>
+      ))}
+      <RegistrationSearch
+        hidePreview
+        modalOpen={isSearching}
+        onModalOpen={setSearching}
+        setParentValues={found => found?.acr && onAdd(found.acr)}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingBottom: 40 },
+})
