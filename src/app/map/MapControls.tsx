@@ -148,10 +148,11 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
   )
 }
 
-type ButtonsProps = Pick<MapControlsProps, 'onRecenter' | 'isCenteredToUserLocation'> &
-  Pick<OverlayProps, 'mainMenu'>
+type ButtonsProps = Pick<OverlayProps, 'mainMenu' | 'dimensions' | 'onRecenter' | 'isCenteredToUserLocation'>
 
-const Buttons = ({ mainMenu, onRecenter, isCenteredToUserLocation }: ButtonsProps) => (
+const BUTTONS = 196 // points of the menu button, of the column of three and of the gaps around them
+
+const Buttons = ({ mainMenu, dimensions, onRecenter, isCenteredToUserLocation }: ButtonsProps) => (
   <AboveBanner>
     <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40}>
       <CloseFullScreenButton onPress={() => dispatch(toggleUXHide())} />
@@ -159,7 +160,14 @@ const Buttons = ({ mainMenu, onRecenter, isCenteredToUserLocation }: ButtonsProp
     <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} top={26}>
       <MapMenuButton />
     </SlidingGroup>
-    <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} bottom={224}>
+    <SlidingGroup
+      sheet={mainMenu}
+      side="right"
+      whenOpen={16}
+      whenClosed={-40}
+      // On a phone held sideways the menu button needs the room above.
+      bottom={Math.min(224, dimensions.height - BUTTONS)}
+    >
       <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
     </SlidingGroup>
     <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
