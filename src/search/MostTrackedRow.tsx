@@ -1,0 +1,110 @@
+import { Pressable, View } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
+import { StyleSheet } from 'react-native-unistyles'
+import type { Units } from '@/api/geo/units'
+import { buildFlightCard } from '@/api/markers/buildFlightCard'
+import { focusMap } from '@/core/navigation'
+import { t } from '@/i18n/i18n'
+import { dispatch } from '@/store/access'
+import { AirlineLogo } from '@/ui/alwaysLight/components/AirlineLogo'
+import { Aircraft, Binoculars } from '@/ui/icons/icons'
+import { B2, B3, B4 } from '@/ui/text/Type'
+import type { FeedEntry } from './flightFeedSlice'
+import { type LiveFlightQuery, searchLiveFlight } from './searchSlice'
+
+const fadeIn = FadeIn.duration(150)
+
+function queryFor({ fnia, cs, acr, ms }: FeedEntry): LiveFlightQuery {
+  const number = fnia || cs
+  return number
+    ? { key: 'fnia', type: 'flights', query: number }
+    : { key: 'acr', type: 'registration', query: acr || ms || '' }
+}
+
+interface MostTrackedRowProps {
+  rank: number
+  flight: FeedEntry
+  units: Units
+}
+
+/** A flight with its rank and the number of its viewers. */
+export function MostTrackedRow({ rank, flight, units }: MostTrackedRowProps) {
+  const { flightDetails, options } = buildFlightCard(flight, units)
+  const { mainFN, secondaryFN, acr, alic, csalic, departure, arrival } = flightDetails
+  const number = mainFN || secondaryFN || acr
+  const airports = options.filter(({ type }) => type === 'airports')
+  return (
+    <Animated.View entering={fadeIn} style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={number}
+        onPress={() => dispatch(searchLiveFlight(queryFor(flight)))}
+        style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+      />
+      <B3 weak align="center" style={styles.rank}>
+        {rank}
+      </B3>
+      <View style={styles.number}>
+        <AirlineLogo airline={alic} csalic={units.designator === 'icao' ? csalic : undefined} />
+        <B4 numberOfLines={1}>{number}</B4>
+      </View>
+      <Airport {...departure.airport} id={airports.find(({ arrivals }) => !arrivals)?.query} />
+      <View style={styles.plane}>
+        <Aircraft width={18} height={18} color="text.weak" />
+      </View>
+      <Airport {...arrival.airport} id={airports.find(({ arrivals }) => arrivals)?.query} />
+      <View style={styles.viewers}>
+        {typeof flight.order === 'number' && (
+          <>
+            <Binoculars width={16} height={16} color="primary" />
+            <B3 code color="primary">
+              {flight.order}
+            </B3>
+          </>
+        )}
+      </View>
+    </Animated.View>
+  )
+}
+
+interface AirportProps {
+  code?: string
+  city?: string
+  /** What the map finds it by. */
+  id?: string
+}
+
+const Airport = ({ code, city, id }: AirportProps) => (
+  <Pressable
+    accessibilityRole={id ? 'button' : undefined}
+    disabled={!id}
+    onPress={() => focusMap({ type: 'airport', id })}
+    style={({ pressed }) => [styles.airport, pressed && styles.pressed]}
+  >
+    <B2 code>{code || t('nA').toUpperCase()}</B2>
+    <B4 weak numberOfLines={1}>
+      {city || t('nA').toUpperCase()}
+    </B4>
+  </Pressable>
+)
+
+// The row's press area lies below all that cannot be pressed itself.
+const still = { pointerEvents: 'none' } as const
+
+const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.$2,
+    minHeight: 64,
+    paddingHorizontal: spacing.$4,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.stroke.weak,
+  },
+  pressed: { backgroundColor: colors.fill },
+  rank: { ...still, width: 22 },
+  number: { ...still, width: 56, alignItems: 'center', gap: 2 },
+  airport: { flex: 1, alignItems: 'center', paddingVertical: spacing.$2, borderRadius: radius.button },
+  plane: { ...still, transform: [{ rotate: '45deg' }] },
+  viewers: { ...still, flexDirection: 'row', alignItems: 'center', gap: 4, width: 58 },
+}))
