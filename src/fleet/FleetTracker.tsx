@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } fr
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { MapController } from '@/map/camera/mapController'
+import { MENU_HEIGHT } from '@/map/controls/menu/BottomMenu'
 import { toggleUXHide } from '@/map/mapCardsSlice'
 import { lifecycle } from '@/platform/lifecycle'
 import { dispatch, getState } from '@/store/access'
@@ -37,7 +38,8 @@ export function FleetTracker(props: FleetTrackerProps) {
 function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
   const [isExpanded, setExpanded] = useState(false)
   const [height, setHeight] = useState(() => getDimensions().height)
-  const banner = useSelector(state => state.mapCards.errorHeight)
+  const { errorHeight, menuHide } = useSelector(state => state.mapCards)
+  const covered = errorHeight + (menuHide ? 0 : MENU_HEIGHT)
   const collapse = () => setExpanded(false)
 
   function expand() {
@@ -70,7 +72,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
         {
           left: isIphoneNotch && isLandscape() ? 60 : 0,
           width: fullScreen ? isModeSplitView() : '100%',
-          transform: [{ translateY: isExpanded ? 0 : height - barHeight - banner }],
+          transform: [{ translateY: isExpanded ? 0 : height - barHeight - covered }],
         },
       ]}
     >
