@@ -1,11 +1,69 @@
+import { useCallback, useEffect, useMemo, useState } from 'react'
+import { type AirportTuple, initAirports } from '@/api/reference/airports'
 import type { MapController } from '@/map/camera/mapController'
+import { discardAirportCard, discardFlightCard, selectAirportCard } from '@/map/mapCardsSlice'
+import { dispatch, getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { AirportMarker } from './AirportMarker'
+import { airportsInView, airportsOfFlight, withAirports } from './airportChoice'
+import { useAirportCard } from './useAirportCard'
 
 export interface AirportsProps {
   mapMarkerClicked(): void
   mapController: MapController
 }
 
+const NONE: AirportTuple[] = []
+const sizes = ['l', 'm', 's']
+
+/** All airports, the largest first. */
+function useAirportList(isWanted: boolean) {
+  const [airports, setAirports] = useState(NONE)
+  const isMissing = isWanted && !airports.length
+  useEffect(() => {
+    if (!isMissing) return
+    initAirports().then((list = NONE) =>
+      setAirports(sizes.flatMap(size => list.filter(airport => airport[5] === size))),
+    )
+  }, [isMissing])
+  return isWanted ? airports : NONE
+}
+
 /** The airports of the map. */
-export function Airports(_props: AirportsProps) {
-  return null
+export function Airports({ mapMarkerClicked, mapController }: AirportsProps) {
+  const region = useSelector(state => state.mapRegion.region)
+  const zoom = useSelector(state => state.mapFilters.zoom)
+  const isWanted = useSelector(({ mapOptions, mapCards }) => mapOptions.showAirports && !mapCards.seeRoute)
+  const aircraft = useSelector(state => state.mapMarkers.data.length)
+  const flight = useSelector(state => state.mapCards.data)
+  const opened = useAirportCard()
+
+  const all = useAirportList(isWanted)
+  const { airports, hasLargePins } = useMemo(() => airportsInView(all, zoom, region), [all, zoom, region])
+  const ofFlight = useMemo(() => airportsOfFlight(flight), [flight])
+  // Among few aircraft many pins would stand out.
+  const opacity = aircraft && airports.length && aircraft / airports.length < 0.5 ? 0.4 : 1
+
+  const press = useCallback(
+    (airport: AirportTuple) => {
+      const { mapCards, mapFilters } = getState()
+      if (mapCards.airport?.[0] === airport[0]) return void dispatch(discardAirportCard())
+      mapMarkerClicked()
+      if (mapFilters.filters.flightid) dispatch(discardFlightCard(true))
+      mapController('animateCamera', { latitude: airport[3], longitude: airport[4] })
+      dispatch(selectAirportCard(airport))
+    },
+    [mapMarkerClicked, mapController],
+  )
+
+  return withAirports(airports, opened ? [opened] : ofFlight).map(airport => (
+    <AirportMarker
+      key={airport[0]}
+      airport={airport}
+      isSelected={airport[0] === opened?.[0]}
+      isLarge={hasLargePins && airport[5] === 'l'}
+      opacity={opacity}
+      onPress={press}
+    />
+  ))
 }
