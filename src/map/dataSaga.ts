@@ -104,11 +104,11 @@ function* markersFailure() {
 const isMapInUse = (state: RootState) => shouldUpdateMap() && !state.search.randomSearch
 
 function* markersLoop({ bounds, playback, forceStop }: ReturnType<typeof fetchData>) {
-  const stored = yield* select((state: RootState) => state.mapCards.playback)
-  const { enabled, playing } = playback ?? stored
-  const pause = enabled ? MARKERS_PLAYBACK_FETCH_INTERVAL : MARKERS_LIVE_FETCH_INTERVAL
   let emptyAnswers = 0
   while (true) {
+    // The user may have paused since the last pass.
+    const stored = yield* select((state: RootState) => state.mapCards.playback)
+    const { enabled, playing } = playback ?? stored
     yield* put(repeatFetching())
     try {
       if (enabled || forceStop || (yield* select(isMapInUse)))
@@ -117,7 +117,7 @@ function* markersLoop({ bounds, playback, forceStop }: ReturnType<typeof fetchDa
     } catch {
       yield* markersFailure()
     }
-    yield* delay(pause)
+    yield* delay(enabled ? MARKERS_PLAYBACK_FETCH_INTERVAL : MARKERS_LIVE_FETCH_INTERVAL)
   }
 }
 
