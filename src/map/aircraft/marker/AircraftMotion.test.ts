@@ -55,7 +55,7 @@ test('playback glides to the next recorded position, over the 180th meridian the
   expect(longitude()).toBe(paused)
   playback.playing = true
   motion.animate()
-  expect(longitude()).toBe(179.9) // a new glide begins at the reported position
+  expect(longitude()).toBe(paused)
 })
 
 test('a report never moves an aircraft backwards, but always one whose heading is unknown', () => {

@@ -57,8 +57,8 @@ export class AircraftMotion {
     if (count === undefined || (count >= maxMarkersAnimation && !isPlaying)) return
     if (!isPlaying && Date.now() - this.data.info.fch >= FRESH) return
 
-    const { latitude, longitude } = this.data.coords
-    const start = convert(latitude, longitude)
+    // Playback that goes on, or changes its speed, finds the aircraft on its way.
+    const start = convert(this.position.latitude, this.position.longitude)
     const target = this.target(playback)
     if (!start || !target || Number(getDiffBearing(this.position, target, this.heading)) >= WIDEST_TURN)
       return
