@@ -1,0 +1,89 @@
+import { useEffect, useMemo, useState } from 'react'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { parseApiSearchFlight } from '@/api/parsers/parseApiSearchFlight'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import type { FlightRow } from './flightRow'
+import {
+  type AirportBoards,
+  boardOf,
+  discardHistoryAllData,
+  fetchHistory,
+  type HistoryKey,
+  type HistoryList,
+} from './historySlice'
+
+// A further page leaves the rows of the others as they are, and so do their records.
+const records = new WeakMap<FlightRow, FlightRecord>()
+
+function recordOf(row: FlightRow): FlightRecord {
+  const record = records.get(row) ?? parseApiSearchFlight(row)
+  records.set(row, record)
+  return record
+}
+
+const noRows: FlightRow[] = []
+
+/**
+ * The flights of an airport's board, an airline, a flight number or a registration, page by page. The first page
+ * is asked for when the screen opens; `reload` asks again, with the filters of then.
+ */
+export function useHistory(
+  key: HistoryKey,
+  query: string,
+  isEarliestFirst = true,
+  filters: Record<string, unknown> | null = null,
+  firstTimestamp?: number,
+  isFirstScheduled?: boolean,
+) {
+  const board = boardOf(key)
+  const stored = useSelector(({ history }) => history.data[query])
+  const held = (board ? (stored as AirportBoards | undefined)?.[board] : stored) as HistoryList | undefined
+  const isFetching = useSelector(({ history }) => history.isFetching)
+  const [isLoading, setLoading] = useState(true)
+
+  const rows = held?.list ?? noRows
+  const flights = useMemo(() => {
+    const latestFirst = rows.map(recordOf)
+    return isEarliestFirst ? latestFirst.reverse() : latestFirst
+  }, [rows, isEarliestFirst])
+
+  const askFirst = () => dispatch(fetchHistory(key, query, firstTimestamp, isFirstScheduled, filters))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen stays with what it was opened for.
+  useEffect(() => {
+    askFirst()
+  }, [])
+  useEffect(() => (isFetching ? () => setLoading(false) : undefined), [isFetching])
+
+  function askFurther(isLater: boolean) {
+    const times = flights.flatMap(({ departure, arrival }) => {
+      const { orderTimestamp } = board === 'arrivals' ? arrival : departure
+      return orderTimestamp ?? []
+    })
+    if (!times.length) return
+    const outermost = isLater ? Math.max(...times) : Math.min(...times)
+    dispatch(fetchHistory(key, query, outermost, isLater, filters))
+  }
+
+  const discardData = () => dispatch(discardHistoryAllData())
+  return {
+    flights,
+    hasMore: held?.hasMore ?? false,
+    hasEarlier: held?.hasEarlier,
+    hasLater: held?.hasLater,
+    isFetching,
+    /** The first answer is awaited. */
+    isLoading,
+    isLoadingMore: isFetching && !isLoading,
+    /** Asks for the page at the list's end. */
+    loadMore: () => askFurther(isEarliestFirst),
+    /** Asks for the page at the list's start. */
+    loadMoreOnTop: () => askFurther(!isEarliestFirst),
+    /** Empties the lists of every screen, then asks for the first page. */
+    reload() {
+      discardData()
+      askFirst()
+    },
+    discardData,
+  }
+}
