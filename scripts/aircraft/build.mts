@@ -28,10 +28,10 @@ export const outlines: Record<string, Layer[]> = ${JSON.stringify(outlines)}`,
 
 // Only now, because they read the outlines.
 const { drawAircraft } = await import('../../src/map/pictures/drawing')
-const { pins, rings, strikes, volcano } = await import('../../src/map/pictures/symbols')
+const { pins, receiver, rings, strikes, volcano } = await import('../../src/map/pictures/symbols')
 
 const either = [false, true]
-const drawings = [...rings, ...pins.flat(), ...Object.values(strikes), volcano]
+const drawings = [...rings, ...pins.flat(), receiver, ...Object.values(strikes), volcano]
 for (const type of Object.keys(outlines)) {
   for (const selected of either)
     for (const large of either)

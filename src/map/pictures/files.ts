@@ -6,6 +6,7 @@ export const files: Record<string, number> = {
   '24-d-b': require('@/assets/icons/aircraft/24-d-b.png'),
   '24-s-s': require('@/assets/icons/aircraft/24-s-s.png'),
   '24-s-b': require('@/assets/icons/aircraft/24-s-b.png'),
+  receiver: require('@/assets/icons/aircraft/receiver.png'),
   'strike-positive': require('@/assets/icons/aircraft/strike-positive.png'),
   'strike-negative': require('@/assets/icons/aircraft/strike-negative.png'),
   volcano: require('@/assets/icons/aircraft/volcano.png'),

@@ -19,26 +19,38 @@ function ring(file: string, side: number): Drawing {
 export const rings = [ring('satellite-s', 26), ring('satellite-', 46)]
 
 /** A pin whose tip stands at 80 % of the small and 90 % of the large picture's height. */
-function pin(file: string, colour: string, large: boolean): Drawing {
+function pin(file: string, colour: string, large: boolean, draw: (radius: number) => string): Drawing {
   const [width, height, tip, radius] = large ? [30, 40, 36, 12] : [20, 25, 20, 7]
   const [x, y] = [width / 2, radius + 2]
   const drop = `M${x} ${tip}C${x - radius * 0.3} ${tip - radius * 0.8} ${x - radius} ${y + radius * 0.8} ${x - radius} ${y}a${radius} ${radius} 0 0 1 ${2 * radius} 0C${x + radius} ${y + radius * 0.8} ${x + radius * 0.3} ${tip - radius * 0.8} ${x} ${tip}Z`
-  const aeroplane = outlines.A320!.filter(([tone]) => tone !== 'line').map(([, path]) => path)
   const content = [
     `<ellipse cx="${x}" cy="${tip}" rx="${radius * 0.45}" ry="${radius * 0.16}" opacity=".3"/>`,
     `<path d="${drop}" fill="${colour}" stroke="#fff" stroke-width="1.5" stroke-linejoin="round"/>`,
-    `<path d="${aeroplane.join('')}" fill="#fff" transform="translate(${x} ${y}) rotate(45) scale(${radius * 0.0052})"/>`,
+    `<g transform="translate(${x} ${y})">${draw(radius)}</g>`,
   ]
   return { file, width, height, svg: svg(width, height, content.join('')) }
+}
+
+function aeroplane(radius: number) {
+  const parts = outlines.A320!.filter(([tone]) => tone !== 'line').map(([, path]) => path)
+  return `<path d="${parts.join('')}" fill="#fff" transform="rotate(45) scale(${radius * 0.0052})"/>`
 }
 
 const PLAIN = '#1a709a'
 const SELECTED = '#e3210b'
 
+const aerial = () =>
+  '<g fill="none" stroke="#fff" stroke-width="1.6" stroke-linecap="round">' +
+  '<path d="M0 0V7M-3.2 -3.2A4.6 4.6 0 0 0 -3.2 3.2M3.2 -3.2A4.6 4.6 0 0 1 3.2 3.2M-5.9 -5.4A8 8 0 0 0 -5.9 5.4M5.9 -5.4A8 8 0 0 1 5.9 5.4"/>' +
+  '<circle r="1.2" fill="#fff"/></g>'
+
+/** The pin of a receiver, as large as that of a large airport. */
+export const receiver = pin('receiver', '#21593d', true, aerial)
+
 /** Pins of airports: plain and selected, each small and large. */
 export const pins = [
-  [pin('24-d-s', PLAIN, false), pin('24-d-b', PLAIN, true)],
-  [pin('24-s-s', SELECTED, false), pin('24-s-b', SELECTED, true)],
+  [pin('24-d-s', PLAIN, false, aeroplane), pin('24-d-b', PLAIN, true, aeroplane)],
+  [pin('24-s-s', SELECTED, false, aeroplane), pin('24-s-b', SELECTED, true, aeroplane)],
 ]
 
 function bolt(file: string, colour: string): Drawing {

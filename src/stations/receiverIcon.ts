@@ -1,0 +1,4 @@
+import { picture } from '@/map/pictures/picture'
+import { receiver } from '@/map/pictures/symbols'
+
+export const receiverIcon = picture(receiver)
