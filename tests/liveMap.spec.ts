@@ -33,7 +33,7 @@ test('a first start leads to the map, where aircraft glide', async ({ page }) =>
   expect(moved.length).toBeGreaterThan(before.size / 4)
 })
 
-test('a pressed aircraft shows its card, its trail and its route until the card is closed', async ({
+test('a pressed aircraft shows its card, its trail and its route until the card is pulled down', async ({
   page,
 }) => {
   await openMap(page, { region: ireland })
@@ -55,7 +55,11 @@ test('a pressed aircraft shows its card, its trail and its route until the card 
   expect(end.coordinate).not.toEqual(start.coordinate)
   expect(Math.hypot(end.point.x - start.point.x, end.point.y - start.point.y)).toBeLessThan(3)
 
-  await card.getByLabel('Close').click()
+  const low = page.viewportSize()!.height - 205
+  await page.mouse.move(200, low)
+  await page.mouse.down()
+  await page.mouse.move(200, low + 180, { steps: 5 })
+  await page.mouse.up()
   await expect(card).toBeHidden()
   await expect.poll(lines).toBe(0)
 })

@@ -1,5 +1,67 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { useFlightNumber } from '@/api/format/useUnits'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { serverSettings } from '@/api/settings'
+import { navigate, resetStackNavigation } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
+import { t } from '@/i18n/i18n'
+import { Trans } from '@/i18n/Trans'
+import { share } from '@/platform/share'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { Page } from '@/ui/frames/Page'
+import { MoreVertical } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
+import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
+import { T3 } from '@/ui/text/Type'
+import { FlightPageBody } from './details/FlightPageBody'
+import { FlightPageHeader } from './details/FlightPageHeader'
+import { showStation } from './showStation'
+import { useFlightActionSheet } from './useFlightActionSheet'
+import { useFlightPage } from './useFlightPage'
 
-export function FlightPage() {
-  return <PagePlaceholder title="Flight" />
+function shareFlight({ fid }: FlightRecord, title: string) {
+  const link = `${serverSettings.webApi}/data/flights/${encodeURIComponent(title)}/${fid}`
+  const content = {
+    title: 'Tovren Flight Tracking',
+    subject: t('shareFlightSubject', { title }),
+    message: t('shareFlightMessage', { title, link }),
+  }
+  // The user may close the sheet without sharing.
+  share.open(content).catch(() => {})
 }
+
+/** Everything about one flight, of today or of another day. */
+export const FlightPage = withActionSheet(({ route: { params } }: PageProps<'NewFlightPage'>) => {
+  const { number, flight, route, isFetching } = useFlightPage(params)
+  const { flightNumber = t('unknown') } = useFlightNumber(flight)
+  const { openActionSheet } = useFlightActionSheet(flight, {
+    onShare: () => flight && shareFlight(flight, flightNumber),
+  })
+  const title = (
+    <Trans
+      i18nKey="flightPageTop"
+      values={{ flightNumber: number }}
+      components={{ em: <T3 color="primary" /> }}
+    />
+  )
+  return (
+    <Page title={title} actions={[{ action: 'more-options', icon: MoreVertical, onPress: openActionSheet }]}>
+      <Page.ScrollView isRefreshing={isFetching}>
+        {flight && (
+          <Flex gap="$6">
+            <FlightPageHeader flight={flight} />
+            <FlightPageBody
+              flight={flight}
+              route={route}
+              onRegistrationPress={registration => navigate('AircraftPage', { registration })}
+              onStationPress={() => {
+                resetStackNavigation()
+                showStation(flight.station)
+              }}
+            />
+          </Flex>
+        )}
+        {!flight && !isFetching && <EmptyPage>{t('noDataAvailable')}</EmptyPage>}
+      </Page.ScrollView>
+    </Page>
+  )
+})

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useMemo } from 'react'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { fetchInfo, type HistoryKey } from './historySlice'
@@ -20,5 +20,6 @@ export function useInfo<Answer extends object, Info>(
   }, [])
   const answer = useSelector(({ history }) => history.info[query]) as Answer | undefined
   const isFetching = useSelector(({ history }) => history.isFetching)
-  return { info: answer && parse(answer), isFetching }
+  const info = useMemo(() => answer && parse(answer), [answer, parse])
+  return { info, isFetching }
 }

@@ -130,8 +130,6 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
         mapController={mapController}
         takeSnapshot={snapshot.take}
         hideBottomMenu={snapshot.isTaking}
-        filterFlights={filterFlights}
-        dimensions={dimensions}
         fullScreen={fullScreen}
       />
       <AirportCard

@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react'
+import { convert } from '@/api/geo/geometry'
+import type { MapController } from '@/map/camera/mapController'
+import { hasFlightCard, toggleFollowFlight, toggleSeeRoute } from '@/map/mapCardsSlice'
+import { updateMapFilter } from '@/map/mapFiltersSlice'
+import type { LatLng } from '@/platform/capabilities'
+import type { Region } from '@/platform/map/types'
+import { dispatch, getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { getDimensions, isModeSplitView } from '@/ui/screen'
+
+const MARGIN = 100 // points around the route
+const CARD = 292 // points, with the card below it
+
+const isFleetMode = () => getState().settings.map === 'fleet-tracker'
+
+function routePoints(): object[] {
+  const { mapCards, mapRoutes } = getState()
+  const { fid, aporgla, aporglo, apdstla, apdstlo } = mapCards.data
+  const airports = [convert(aporgla, aporglo), convert(apdstla, apdstlo)].filter(
+    (end): end is LatLng => !!end,
+  )
+  const track = (fid && mapRoutes.data[fid]) || []
+  const points = [...airports, ...track.flatMap(({ coords }) => coords)]
+  return points.length ? [...points, mapCards.dynamicCoords] : []
+}
+
+function freeArea() {
+  const column = isModeSplitView()
+  const { scale } = getDimensions()
+  return {
+    top: MARGIN * scale,
+    right: MARGIN * scale,
+    bottom: (column ? MARGIN : CARD) * scale,
+    left: (column + MARGIN) * scale,
+  }
+}
+
+/** Shows the selected flight alone with its whole route, and afterwards the map as it was. */
+export function useRouteView(mapController: MapController) {
+  const before = useRef<Region>(undefined)
+
+  function show() {
+    if (getState().mapCards.followFlight) dispatch(toggleFollowFlight())
+    const points = routePoints()
+    dispatch(updateMapFilter({ ff: true }))
+    before.current = points.length ? getState().mapRegion.region : undefined
+    if (points.length) mapController('fitToCoordinates', points, 700, { edgePadding: freeArea() })
+  }
+
+  function leave() {
+    dispatch(updateMapFilter({ ff: isFleetMode() }))
+    if (before.current) mapController('animateToRegion', before.current, 800, {})
+    before.current = undefined
+  }
+
+  // The flight may leave the map while its route shows: nothing would be left on it.
+  const hasCard = useSelector(state => hasFlightCard(state.mapCards))
+  useEffect(() => {
+    if (!hasCard && getState().mapFilters.filters.ff && !isFleetMode())
+      dispatch(updateMapFilter({ ff: false }))
+  }, [hasCard])
+
+  return function toggle() {
+    if (getState().mapCards.seeRoute) leave()
+    else show()
+    dispatch(toggleSeeRoute())
+  }
+}

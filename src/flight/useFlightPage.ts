@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { MarkerState } from '@/api/markers/types'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
+import type { FlightPageParams } from '@/core/routeNames'
+import { discardRoute, fetchRoute } from '@/map/mapRoutesSlice'
+import { dispatch, getState } from '@/store/access'
+import { useFlightRoute } from './useFlightRoute'
+import { useInfo } from './useInfo'
+
+/** What the page shows, and what it has to ask for: a search that found nothing live hands its query over. */
+export function flightQuery({ key = 'fnia', flightNumber, fnia, query, fid }: FlightPageParams) {
+  return { key, query: flightNumber || (key === 'fnia' && fnia) || query || '', fid }
+}
+
+const lastPosition = ({ latitude, longitude, altitude, updatedAt, data }: FlightRecord): MarkerState => ({
+  coords: { latitude, longitude },
+  ts: updatedAt ?? 0,
+  alt: altitude,
+  so: data.status === 'estimated' ? 'ESTI' : data.source,
+})
+
+/** Holds the route while the page is open. That of the flight selected on the map stays with the map. */
+function useRouteRequest(flight: FlightRecord | undefined) {
+  const fid = flight?.fid
+  const ask = useEffectEvent((id: string) =>
+    dispatch(fetchRoute(id, flight?.isLive ? lastPosition(flight) : false, true)),
+  )
+  useEffect(() => {
+    if (!fid) return
+    const isSelected = Number(getState().mapFilters.filters.flightid) === Number(fid)
+    ask(fid)
+    return () => {
+      if (!isSelected) dispatch(discardRoute(fid))
+    }
+  }, [fid])
+}
+
+export function useFlightPage(params: FlightPageParams) {
+  const query = flightQuery(params)
+  const { info, isFetching } = useInfo(query, parseAPiFlightInfo)
+
+  // Flights of other days are held under the same number, and all blocked flights under one.
+  const [held] = useState(info)
+  const isOther = info === held && !!query.fid && Number(info?.fid) !== Number(query.fid)
+  const flight = isOther ? undefined : info
+  useRouteRequest(flight)
+  return { number: query.query, flight, route: useFlightRoute(flight), isFetching }
+}
