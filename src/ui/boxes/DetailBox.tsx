@@ -6,6 +6,7 @@ import type { IconComponent } from '@/ui/icons/glyph'
 import { ChevronRight } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { useIsInColumn } from '@/ui/layout/Grid'
+import { Skeleton } from '@/ui/text/Skeleton'
 import { B2, B3 } from '@/ui/text/Type'
 import type { ColorPath } from '@/ui/theme/colors'
 
@@ -129,6 +130,12 @@ export function DetailBox({
   )
 }
 
+DetailBox.Skeleton = () => (
+  <Skeleton style={styles.skeleton}>
+    <DetailBox label="-" value="-" />
+  </Skeleton>
+)
+
 const ICON_SIZE = 18
 const LABEL_HEIGHT = 20
 const padding = (isTall: boolean) => (isTall ? 18 : 6.5)
@@ -146,6 +153,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     backgroundColor: colors.fill,
   }),
   pressed: { backgroundColor: colors.stroke.weak },
+  skeleton: { borderRadius: radius.box },
   reversed: { flexDirection: 'row-reverse' },
   label: { lineHeight: LABEL_HEIGHT },
   value: { flexShrink: 1 },
