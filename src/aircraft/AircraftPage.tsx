@@ -1,5 +1,94 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { useBookmarkButton } from '@/account/useBookmarkButton'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { focusMap, navigate } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
+import { t } from '@/i18n/i18n'
+import { Trans } from '@/i18n/Trans'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { Page } from '@/ui/frames/Page'
+import { FavoritesFilled, FavoritesOutline } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
+import { T3 } from '@/ui/text/Type'
+import { AircraftActivity } from './AircraftActivity'
+import { AircraftDetails } from './AircraftDetails'
+import { AircraftInformation } from './AircraftInformation'
+import { AircraftPageSkeleton } from './AircraftPageSkeleton'
+import { useAircraftPage } from './useAircraftPage'
 
-export function AircraftPage() {
-  return <PagePlaceholder title="Aircraft" />
+/** Everything about one aircraft. */
+export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
+  const { registration, fid } = params
+  const { flight, isFetching } = useAircraftPage(registration, fid)
+  const { isBookmarked, toggleBookmark } = useBookmarkButton(bookmarkOf(flight))
+  const title = (
+    <Trans
+      i18nKey="aircraftPageTop"
+      values={{ register: registration }}
+      components={{ em: <T3 color="primary" /> }}
+    />
+  )
+  const star = {
+    action: 'bookmark',
+    icon: isBookmarked ? FavoritesFilled : FavoritesOutline,
+    label: t('addBookmark'),
+    onPress: toggleBookmark,
+  }
+  return (
+    <Page title={title} actions={[star]}>
+      <Page.ScrollView isRefreshing={isFetching}>
+        {flight && <AircraftBody registration={registration} flight={flight} />}
+        {!flight && (isFetching ? <AircraftPageSkeleton /> : <EmptyPage>{t('noDataAvailable')}</EmptyPage>)}
+      </Page.ScrollView>
+    </Page>
+  )
+}
+
+function bookmarkOf(flight: FlightRecord | undefined) {
+  const { registration, type, model } = flight?.aircraft ?? {}
+  return {
+    type: 'registration' as const,
+    data: [registration],
+    fullInfo: registration ? { acr: registration, act: type, acd: model } : {},
+  }
+}
+
+function AircraftBody({ registration, flight }: { registration: string; flight: FlightRecord }) {
+  const { aircraft, airline, lastFlight, fid, isBlocked, isLive, modeS } = flight
+
+  function openAirline() {
+    if (airline.icao) navigate('NewAirlinePage', { icao: airline.icao, name: airline.name })
+  }
+  function openLastFlight() {
+    const { icao, iata } = lastFlight.flightNumber
+    navigate('NewFlightPage', { flightNumber: icao || iata, fid: lastFlight.fid })
+  }
+  return (
+    <Flex gap="$8">
+      <AircraftInformation
+        type="aircraftPage"
+        airlineName={airline.name}
+        isAirlinePrivate={airline.isPrivate}
+        onAirlinePress={openAirline}
+        model={aircraft.model}
+        registration={isBlocked ? undefined : aircraft.registration}
+        country={aircraft.country}
+        modeS={modeS}
+        serialNumber={aircraft.serialNumber}
+        age={aircraft.age}
+        pictures={aircraft.pictures}
+        seatMap={aircraft.seatMap}
+      />
+      <AircraftActivity
+        isLive={isLive}
+        lastActivity={aircraft.lastActivity}
+        lastActivityLive={aircraft.lastActivityLive}
+        lastActivityLocation={aircraft.lastActivityLocation}
+        lastFlight={lastFlight}
+        onLocateOnMap={() => focusMap({ type: 'flight', id: fid })}
+        onLastFlightPress={openLastFlight}
+        onSeeAircraftActivity={() => navigate('AircraftActivityPage', { registration })}
+      />
+      {/^n/i.test(registration) && <AircraftDetails {...aircraft.details} />}
+    </Flex>
+  )
 }
