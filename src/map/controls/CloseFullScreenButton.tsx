@@ -17,6 +17,7 @@ export function CloseFullScreenButton({ onPress }: { onPress(): void }) {
       !mapCards.splitViewFocus &&
       !mapCards.isStackOpen &&
       !mapCards.card &&
+      !mapCards.playback.visible &&
       !mapCards.airport &&
       !hasFlightCard(mapCards),
   )

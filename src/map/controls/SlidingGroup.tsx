@@ -1,12 +1,12 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import Animated, {
   Extrapolation,
   interpolate,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedStyle,
 } from 'react-native-reanimated'
-import { selectMenuHide } from '@/map/mapCardsSlice'
-import { useSelector } from '@/store/hooks'
+import { scheduleOnRN } from 'react-native-worklets'
 
 interface SlidingGroupProps {
   sheet: SharedValue<number> // the main sheet: -1 closed, 0 and above open
@@ -28,8 +28,13 @@ export function SlidingGroup({
   bottom,
   children,
 }: SlidingGroupProps) {
-  // Beside the window the buttons are out of the keyboard's reach: the focus would pull the map along.
-  const isAway = useSelector(state => (selectMenuHide(state) ? whenClosed : whenOpen) < 0)
+  const [isSheetOpen, setSheetOpen] = useState(false)
+  useAnimatedReaction(
+    () => sheet.value > -1,
+    (isOpen, wasOpen) => {
+      if (isOpen !== wasOpen) scheduleOnRN(setSheetOpen, isOpen)
+    },
+  )
   const direction = side === 'right' ? -1 : 1
   const slide = useAnimatedStyle(() => {
     const offset = interpolate(sheet.value, [-1, 0], [whenClosed, whenOpen], Extrapolation.CLAMP)
@@ -37,7 +42,8 @@ export function SlidingGroup({
   })
   return (
     <Animated.View
-      {...{ inert: isAway }}
+      // Beside the window it is out of the keyboard's reach: the focus would pull the map along.
+      {...{ inert: (isSheetOpen ? whenOpen : whenClosed) < 0 }}
       pointerEvents="box-none"
       style={[{ position: 'absolute', top, bottom, [side]: 0 }, slide]}
     >
