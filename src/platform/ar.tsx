@@ -30,11 +30,13 @@ export function ARView({ userLat, userLng, userAlt, onCameraReady, style, childr
 }
 
 const HIDDEN = { x: -10_000, y: 0 }
+const ON_TOP = 1_000_001
 
 export function ARViewChild({ fid, distance, lat, lng, alt, children }: ARViewChildProps) {
   const scene = useContext(SceneContext)
   const point = useSharedValue<ScreenPoint>(HIDDEN)
-  const [size, setSize] = useState({ width: 0, height: 0 })
+  const isSelected = useSharedValue(false)
+  const [width, setWidth] = useState(0)
   const target = useMemo(
     () => ({
       latitude: Number(lat),
@@ -44,21 +46,25 @@ export function ARViewChild({ fid, distance, lat, lng, alt, children }: ARViewCh
     }),
     [lat, lng, alt, distance],
   )
-  const appear = useEffectEvent((id: string) => scene?.add(id, target, next => point.set(next ?? HIDDEN)))
+  const appear = useEffectEvent((id: string) =>
+    scene?.add(id, target, (next, selected) => {
+      point.set(next ?? HIDDEN)
+      isSelected.set(selected)
+    }),
+  )
   useEffect(() => appear(fid), [fid])
   useEffect(() => scene?.move(fid, target), [scene, fid, target])
 
-  const place = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: point.value.x - size.width / 2 },
-      { translateY: point.value.y - size.height / 2 },
-    ],
-  }))
   const nearness = Math.round(1_000_000 - target.distance)
+  // Its upper edge touches the aircraft.
+  const place = useAnimatedStyle(() => ({
+    zIndex: isSelected.value ? ON_TOP : nearness,
+    transform: [{ translateX: point.value.x - width / 2 }, { translateY: point.value.y }],
+  }))
   return (
     <Animated.View
-      style={[styles.object, { zIndex: nearness }, place]}
-      onLayout={event => setSize(event.nativeEvent.layout)}
+      style={[styles.object, place]}
+      onLayout={event => setWidth(event.nativeEvent.layout.width)}
     >
       <Pressable onPress={() => emitAR('ar-clicked', { clicked: fid })}>{children}</Pressable>
     </Animated.View>

@@ -28,7 +28,7 @@ interface SceneObject {
   from: Target
   to: Target
   start: number
-  show(point: ScreenPoint | null): void
+  show(point: ScreenPoint | null, isSelected: boolean): void
 }
 
 /** The objects around the user, and where they stand in the camera's picture. */
@@ -54,12 +54,12 @@ export class ARScene {
         emitAR('accuracy', { accuracy })
       },
     )
-    let frame = 0
     const next = () => {
       this.draw(Date.now())
       frame = requestAnimationFrame(next)
     }
-    next()
+    // What is drawn together with the scene listens by then.
+    let frame = requestAnimationFrame(next)
     return () => {
       stopPose()
       cancelAnimationFrame(frame)
@@ -96,7 +96,7 @@ export class ARScene {
       const place = between(object, now)
       const direction = directionTo(this.user, place, place.distance)
       const placed = placeInPicture(direction, this.shownPose, this.size)
-      object.show(placed)
+      object.show(placed, fid === this.selected)
       if (placed && placed.angle < nearest.angle) nearest = { fid, angle: placed.angle }
     }
     if (nearest.fid === this.selected) return

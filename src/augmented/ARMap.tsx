@@ -1,0 +1,92 @@
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { maxARAltitudes, maxARRanges } from '@/api/constants/limits'
+import { useUnits } from '@/api/format/useUnits'
+import { setArAltitude, setArRange } from '@/core/settingsSlice'
+import { t } from '@/i18n/i18n'
+import { LoadingFlights } from '@/map/controls/LoadingFlights'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { Slider } from '@/ui/inputs/Slider'
+import { Flex } from '@/ui/layout/Flex'
+import { Grid } from '@/ui/layout/Grid'
+import { B4 } from '@/ui/text/Type'
+import type { ARFlight } from './arFlights'
+import { RoundMap } from './RoundMap'
+
+/** While a slider is held, its value is ahead of the settings. */
+function useLimit(stored: number) {
+  const [limit, setLimit] = useState({ stored, shown: stored })
+  if (limit.stored !== stored) setLimit({ stored, shown: stored })
+  return [limit.shown, (shown: number) => setLimit({ stored, shown })] as const
+}
+
+/** Where the aircraft around the user are, and how far and how high it looks for them. */
+export function ARMap({ flights }: { flights: ARFlight[] }) {
+  const { distance, altitude, units } = useUnits()
+  const [range, showRange] = useLimit(useSelector(state => state.settings.arRange))
+  const [highest, showHighest] = useLimit(useSelector(state => state.settings.arAltitude))
+  const errorHeight = useSelector(state => state.mapCards.errorHeight)
+  return (
+    <Flex absoluteFill justify="end" p="$4" pointerEvents="box-none" style={{ bottom: errorHeight }}>
+      <LoadingFlights ar />
+      <Flex gap="$4" pointerEvents="box-none">
+        <Flex row pointerEvents="box-none">
+          <RoundMap flights={flights} range={range} />
+        </Flex>
+        <Flex gap="$2" pointerEvents="box-none" style={styles.limits}>
+          <Flex row pointerEvents="box-none">
+            <Card label={t('flightsInRange')} value={String(flights.length)} />
+          </Flex>
+          <Grid.Row>
+            <Card label={t('radiusRange')} value={distance(range, undefined, 0)}>
+              <Slider
+                accessibilityLabel={t('radiusRange')}
+                min={2}
+                max={maxARRanges[units.distance]}
+                value={range}
+                setValue={showRange}
+                onSlideComplete={value => dispatch(setArRange(value))}
+              />
+            </Card>
+            <Card label={t('altitudeCap')} value={altitude(highest, undefined, 0)}>
+              <Slider
+                accessibilityLabel={t('altitudeCap')}
+                min={0}
+                max={maxARAltitudes[units.altitude]}
+                value={highest}
+                setValue={showHighest}
+                onSlideComplete={value => dispatch(setArAltitude(value))}
+              />
+            </Card>
+          </Grid.Row>
+        </Flex>
+      </Flex>
+    </Flex>
+  )
+}
+
+const Card = ({ label, value, children }: { label: string; value?: string; children?: ReactNode }) => (
+  <View style={styles.card}>
+    <Flex row justify="space-between" gap="$2">
+      <B4>{label}</B4>
+      <B4 code color="primary">
+        {value}
+      </B4>
+    </Flex>
+    {children && <View style={styles.slider}>{children}</View>}
+  </View>
+)
+
+const styles = StyleSheet.create(({ colors, shadows, spacing }) => ({
+  card: {
+    paddingHorizontal: spacing.$2,
+    paddingVertical: spacing.$1,
+    borderRadius: 8,
+    backgroundColor: colors.background,
+    ...shadows.$5,
+  },
+  limits: { maxWidth: 480 },
+  slider: { justifyContent: 'center', height: 32, paddingHorizontal: spacing.$1 },
+}))
