@@ -3,11 +3,10 @@ import { Airports } from '@/airports/Airports'
 import { Runways } from '@/airports/Runways'
 import { Flights } from '@/map/aircraft/Flights'
 import type { SelectionSurroundings } from '@/map/aircraft/useFlightSelection'
-import { firBoundaries } from '@/map/grounds/firBoundaries'
+import { AirspaceBoundaries } from '@/map/grounds/AirspaceBoundaries'
 import { OpacityLayer } from '@/map/grounds/OpacityLayer'
 import { QZNiteLayer } from '@/map/grounds/QZNiteLayer'
 import Routes from '@/map/trails/Routes'
-import { GeoJson } from '@/platform/map/MapView'
 import type { MapHandle } from '@/platform/map/types'
 import { Station } from '@/stations/Station'
 import { useSelector } from '@/store/hooks'
@@ -31,9 +30,7 @@ export function MapLayers({ map, onPress, ...surroundings }: MapLayersProps) {
       <WeatherLayers />
       {showNite && <QZNiteLayer />}
       <OpacityLayer brightness={brightness} onPress={onPress} />
-      {showATCboundaries && (
-        <GeoJson geojson={firBoundaries} strokeColor="#a1f51c" fillColor="#a1f51c15" zIndex={999} />
-      )}
+      {showATCboundaries && <AirspaceBoundaries />}
       <Routes />
     </>
   )
