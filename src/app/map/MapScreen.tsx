@@ -11,6 +11,7 @@ import { stopFollowing } from '@/map/camera/regionChanges'
 import { mapCenterBtn } from '@/map/camera/userPosition'
 import { useSnapshot } from '@/map/camera/useSnapshot'
 import { GlobalNotification } from '@/map/controls/GlobalNotification'
+import { MENU_HEIGHT } from '@/map/controls/menu/BottomMenu'
 import { WarningLabel } from '@/map/controls/WarningLabel'
 import { baseMap } from '@/map/grounds/baseMap'
 import { OpacityLayer } from '@/map/grounds/OpacityLayer'
@@ -26,6 +27,7 @@ import { loadParts } from '@/ui/frames/lazyPart'
 import { ActionSheetProvider } from '@/ui/menus/ActionSheetProvider'
 import { usePopup } from '@/ui/popups/usePopup'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
+import { sheetMargin } from '@/ui/sheets/sheetMargin'
 import { WeatherModal } from '@/weather/WeatherModal'
 import { MapControls } from './MapControls'
 import { MapLayers } from './MapLayers'
@@ -33,6 +35,7 @@ import { mapClick } from './mapPresses'
 import { useIsMapWanted, useLocationParam, useMapStart, useRegionChanges, useResize } from './useMapLifecycle'
 import { useMapMode, useMapRequests } from './useMapRequests'
 
+const CREDIT_WIDTH = 200 // points, of the line that names the makers of the map
 const WIDE = 1000 // points; from here on a whole world would leave empty sides
 
 /** The map with everything on it: always there, under all pages. */
@@ -65,6 +68,9 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
     ({ mapOptions, mapMarkers }) =>
       mapOptions.showLabels && mapMarkers.data.length < getMaxVisibleLabels(mapOptions),
   )
+
+  const isMenuBelow =
+    useSelector(state => !state.mapCards.menuHide) && sheetMargin(dimensions.width) < CREDIT_WIDTH
 
   const press = useCallback(() => mapClick(fleetPanel.current), [])
   const markerPressed = useCallback(() => {
@@ -109,6 +115,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
           scrollEnabled={!isIOS || !isFollowing}
           showsUserLocation
           quietNames={hasLabels}
+          creditHeight={isMenuBelow ? MENU_HEIGHT : 0}
           minZoomLevel={!isIOS && dimensions.width >= WIDE ? 4.5 : 0}
           maxZoomLevel={getMaxZoom()}
           onLayout={start}

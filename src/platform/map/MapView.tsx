@@ -15,7 +15,9 @@ export const MapView: MapViewComponent = ({
   children,
   onLayout,
   onGroundReady,
-  quietNames: _, // their maps know nothing like it
+  // Their maps know nothing like it.
+  quietNames: _quietNames,
+  creditHeight: _creditHeight,
   minZoomLevel = 0,
   style,
   testID,

@@ -84,7 +84,11 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
         </MapContext>
       )}
       {isWebGlMissing && <NoMap />}
-      <Attribution mapType={props.mapType} customMapStyle={props.customMapStyle} />
+      <Attribution
+        mapType={props.mapType}
+        customMapStyle={props.customMapStyle}
+        bottom={props.creditHeight}
+      />
     </View>
   )
 }

@@ -41,6 +41,7 @@ export interface MapViewProps {
   rotateEnabled?: boolean
   pitchEnabled?: boolean
   showsUserLocation?: boolean // default false
+  creditHeight?: number // web: how far above its lower edge the map names its makers, so that nothing hides it
   quietNames?: boolean // web: the ground's names step back behind what lies over them
   onLayout?(): void
   /** The ground is there to be seen, or nothing came for two seconds. Runs once; on phones right after `onLayout`. */
