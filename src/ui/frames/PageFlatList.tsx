@@ -2,6 +2,7 @@ import type { Ref } from 'react'
 import type { FlatListProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { FlatList } from '@/platform/scroll'
+import { isIOS } from '@/ui/screen'
 import { useFrameScroll } from './frameScroll'
 import { type PageRefreshProps, usePageRefresh } from './pageRefresh'
 
@@ -34,8 +35,10 @@ export function PageFlatList<Item>({
   )
 }
 
-const styles = StyleSheet.create(theme => ({
+const styles = StyleSheet.create((theme, runtime) => ({
   list: { paddingHorizontal: theme.spacing.$4, backgroundColor: theme.colors.background },
-  // An empty list's text can take the whole page.
-  content: { flexGrow: 1 },
+  content: {
+    flexGrow: 1, // an empty list's text can take the whole page
+    paddingBottom: theme.spacing.$4 + (isIOS ? runtime.insets.bottom : 0),
+  },
 }))

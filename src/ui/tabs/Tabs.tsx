@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { NavigationContainer, NavigationIndependentTree, useIsFocused } from '@react-navigation/native'
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { TopBarShadowProvider } from '@/ui/frames/topBarShadow'
 import { Flex } from '@/ui/layout/Flex'
 import { tabBar } from './TabBar'
 import { type TabOptionEntry, tabBarOptions } from './tabBarOptions'
@@ -80,10 +81,13 @@ function Tab({ name, label = name, children }: TabProps) {
       {...{ inert: !isShown }}
       style={styles.page}
     >
-      {children}
+      <TopBarShadowProvider setTopBarShadow={noShadow}>{children}</TopBarShadowProvider>
     </Flex>
   )
 }
+
+// The tab bar stands between the top bar and what scrolls.
+const noShadow = () => {}
 
 Tabs.Tab = Tab
 
