@@ -1,5 +1,19 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import type { PageProps } from '@/core/routeNames'
+import { FlightGroupsPage } from '@/flight/FlightGroupsPage'
+import { useHistory } from '@/flight/useHistory'
+import { Trans } from '@/i18n/Trans'
+import { T3 } from '@/ui/text/Type'
 
-export function AircraftActivityPage() {
-  return <PagePlaceholder title="Aircraft activity" />
+/** The flights of one aircraft, of the last days and the next ones. */
+export function AircraftActivityPage({ route: { params } }: PageProps<'AircraftActivityPage'>) {
+  const { registration } = params
+  const { flights, isLoading } = useHistory('acr', registration)
+  const title = (
+    <Trans
+      i18nKey="aircraftActivityPageTop"
+      values={{ registration }}
+      components={{ em: <T3 color="primary" /> }}
+    />
+  )
+  return <FlightGroupsPage title={title} flights={flights} isLoading={isLoading} />
 }

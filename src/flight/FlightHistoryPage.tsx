@@ -1,5 +1,19 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import type { PageProps } from '@/core/routeNames'
+import { Trans } from '@/i18n/Trans'
+import { T3 } from '@/ui/text/Type'
+import { FlightGroupsPage } from './FlightGroupsPage'
+import { useHistory } from './useHistory'
 
-export function FlightHistoryPage() {
-  return <PagePlaceholder title="Flight history" />
+/** The flights under one number, of the last days and the next ones. */
+export function FlightHistoryPage({ route: { params } }: PageProps<'FlightHistoryPage'>) {
+  const { flightNumber } = params
+  const { flights, isLoading } = useHistory('fnia', flightNumber)
+  const title = (
+    <Trans
+      i18nKey="flightNumberHistory"
+      values={{ flightNumber }}
+      components={{ em: <T3 color="primary" /> }}
+    />
+  )
+  return <FlightGroupsPage title={title} flights={flights} isLoading={isLoading} />
 }

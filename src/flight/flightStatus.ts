@@ -1,8 +1,9 @@
 import { formatDesignator } from '@/api/format/units'
 import type { Designator } from '@/api/geo/units'
 import type { FlightRecord, FlightTimes } from '@/api/parsers/flightRecord'
-import { t } from '@/i18n/i18n'
+import { type TextKey, t } from '@/i18n/i18n'
 import type { ColorScalePath } from '@/ui/theme/colors'
+import { toFirstUpperCase } from '@/ui/theme/fontSizes'
 
 export type StatusColor = Extract<ColorScalePath, `status.${string}`>
 
@@ -33,6 +34,12 @@ export function getFlightStatusText(flight: FlightRecord, designator?: Designato
   const hasLanded = status === 'landed'
   if (!destination) return t(hasLanded ? 'diverted' : 'diverting')
   return t(hasLanded ? 'divertedTo' : 'divertingTo', { destination })
+}
+
+/** The word on the status badge of a list. */
+export function getFlightStatusWord({ status }: FlightRecord): string {
+  if (!status) return t('statusNA')
+  return toFirstUpperCase(t(status === 'planned' ? 'planed' : (status as TextKey)))
 }
 
 /** The keys are those of the groups' titles, in the order in which the groups are shown. */

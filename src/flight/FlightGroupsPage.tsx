@@ -1,0 +1,59 @@
+import { type ReactNode, useMemo } from 'react'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { type TextKey, t } from '@/i18n/i18n'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { Page } from '@/ui/frames/Page'
+import { Flex } from '@/ui/layout/Flex'
+import { B1 } from '@/ui/text/Type'
+import { FlightListItem } from './FlightListItem'
+import { type FlightsByStatus, groupFlightsByStatus } from './flightStatus'
+
+type Row = { type: 'title'; title: TextKey } | { type: 'flight'; flight: FlightRecord }
+
+function rowsOf(flights: FlightRecord[]): Row[] {
+  const groups = Object.entries(groupFlightsByStatus(flights)) as [keyof FlightsByStatus, FlightRecord[]][]
+  return groups.flatMap(([title, ofGroup]): Row[] =>
+    ofGroup.length
+      ? [{ type: 'title', title }, ...ofGroup.map(flight => ({ type: 'flight' as const, flight }))]
+      : [],
+  )
+}
+
+interface FlightGroupsPageProps {
+  title: ReactNode
+  flights: FlightRecord[]
+  isLoading: boolean
+}
+
+/** Lists scheduled, live and past flights, each group under its heading. */
+export function FlightGroupsPage({ title, flights, isLoading }: FlightGroupsPageProps) {
+  const rows = useMemo(() => rowsOf(flights), [flights])
+  return (
+    <Page title={title}>
+      <Page.FlatList
+        data={rows}
+        keyExtractor={(row, index) => (row.type === 'title' ? row.title : (row.flight.fid ?? String(index)))}
+        renderItem={({ item, index }) =>
+          item.type === 'title' ? (
+            <GroupTitle title={item.title} isFirst={!index} />
+          ) : (
+            <FlightListItem flight={item.flight} />
+          )
+        }
+        ItemSeparatorComponent={Gap}
+        ListEmptyComponent={<EmptyPage>{t('noFlightsOnMap')}</EmptyPage>}
+        isRefreshing={isLoading}
+      />
+    </Page>
+  )
+}
+
+const GroupTitle = ({ title, isFirst }: { title: TextKey; isFirst: boolean }) => (
+  <Flex pt={isFirst ? undefined : '$4'}>
+    <B1 bold heading={2}>
+      {t(title)}
+    </B1>
+  </Flex>
+)
+
+const Gap = () => <Flex pt="$2" />
