@@ -1,5 +1,48 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { capitalize } from '@/api/text/capitalize'
+import type { PageProps } from '@/core/routeNames'
+import { isDepartedFlight, isScheduledFlight } from '@/flight/flightStatus'
+import { useHistory } from '@/flight/useHistory'
+import { t } from '@/i18n/i18n'
+import { Trans } from '@/i18n/Trans'
+import { Page } from '@/ui/frames/Page'
+import { Tabs } from '@/ui/tabs/Tabs'
+import { T3 } from '@/ui/text/Type'
+import { AirlineFlightList } from './AirlineFlightList'
 
-export function AirlineFlightsPage() {
-  return <PagePlaceholder title="Airline flights" />
+/** The flights of an airline, of now and the next days. */
+export function AirlineFlightsPage({ route: { params } }: PageProps<'AirlineFlightsPage'>) {
+  const { icao } = params
+  const { flights, hasLater, loadMore, isLoading, isLoadingMore } = useHistory('alic', icao)
+  const list = (ofTab: FlightRecord[]) => (
+    <AirlineFlightList
+      flights={ofTab}
+      onLoadMore={() => hasLater && loadMore()}
+      isLoading={isLoading}
+      isLoadingMore={isLoadingMore}
+    />
+  )
+  return (
+    <Page
+      title={
+        <Trans
+          i18nKey="flightNumberFlights"
+          values={{ flightNumber: icao }}
+          components={{ em: <T3 color="primary" /> }}
+        />
+      }
+    >
+      <Tabs lazy>
+        <Tabs.Tab name="all" label={t('all')}>
+          {list(flights)}
+        </Tabs.Tab>
+        <Tabs.Tab name="departed" label={capitalize(t('departed'))}>
+          {list(flights.filter(isDepartedFlight))}
+        </Tabs.Tab>
+        <Tabs.Tab name="scheduled" label={t('scheduled')}>
+          {list(flights.filter(isScheduledFlight))}
+        </Tabs.Tab>
+      </Tabs>
+    </Page>
+  )
 }

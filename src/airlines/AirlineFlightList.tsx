@@ -1,0 +1,60 @@
+import { useMemo } from 'react'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { FlightListItem } from '@/flight/FlightListItem'
+import { groupFlightsByDateSorted } from '@/flight/flightStatus'
+import { t } from '@/i18n/i18n'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { Page } from '@/ui/frames/Page'
+import { Loader } from '@/ui/images/Loader'
+import { Flex } from '@/ui/layout/Flex'
+import { B3 } from '@/ui/text/Type'
+
+type Row = { type: 'date'; date: string } | { type: 'flight'; flight: FlightRecord }
+
+const rowsOf = (flights: FlightRecord[]) =>
+  Object.entries(groupFlightsByDateSorted(flights, 'asc')).flatMap(([date, ofDay]): Row[] => [
+    { type: 'date', date },
+    ...ofDay.map(flight => ({ type: 'flight' as const, flight })),
+  ])
+
+interface AirlineFlightListProps {
+  flights: FlightRecord[]
+  onLoadMore(): void
+  isLoading: boolean
+  isLoadingMore: boolean
+}
+
+/** Flights under their days. It asks for more when its end comes into view. */
+export function AirlineFlightList({ flights, onLoadMore, isLoading, isLoadingMore }: AirlineFlightListProps) {
+  const rows = useMemo(() => rowsOf(flights), [flights])
+  const hasFooter = rows.length > 0 || isLoadingMore
+  return (
+    <Page.FlatList
+      data={rows}
+      keyExtractor={row => (row.type === 'date' ? row.date : String(row.flight.fid))}
+      renderItem={({ item }) =>
+        item.type === 'date' ? <Day>{item.date}</Day> : <FlightListItem flight={item.flight} isOfDay />
+      }
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={isLoading ? undefined : <EmptyPage>{t('noFlightActivityAvailable')}</EmptyPage>}
+      ListFooterComponent={
+        hasFooter ? (
+          <Flex center pv="$4" style={{ height: 56 }}>
+            {isLoadingMore && <Loader size={24} />}
+          </Flex>
+        ) : undefined
+      }
+      onEndReached={onLoadMore}
+      isRefreshing={isLoading}
+      disablePullToRefresh
+    />
+  )
+}
+
+const Day = ({ children }: { children: string }) => (
+  <Flex pt="$2">
+    <B3 heading={2}>{children}</B3>
+  </Flex>
+)
+
+const Gap = () => <Flex pt="$2" />
