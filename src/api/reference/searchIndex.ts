@@ -1,10 +1,14 @@
-const fold = (text: string) =>
-  text
+const isPlain = /^[a-z\d]*(?: [a-z\d]+)*$/
+
+function fold(text: string) {
+  const lower = text.toLowerCase()
+  if (isPlain.test(lower)) return lower // nearly all are, and the rest takes ten times as long
+  return lower
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim()
+}
 
 /**
  * Finds entries by the beginnings of their words, whatever the letter case and accents. Entries of which a field is
