@@ -60,9 +60,9 @@ export const dualPages = [
   page('SearchByRouteArrival', () => import('@/search/ByRouteArrival'), 'ByRouteArrival'),
   page('SearchByRouteDate', () => import('@/search/ByRouteDate'), 'ByRouteDate'),
   page('SearchByRouteFlights', () => import('@/search/ByRouteFlights'), 'ByRouteFlights'),
-  page('SearchByAirport', () => import('@/search/SearchByAirport')),
-  page('SearchByAirportCountry', () => import('@/search/SearchByAirportCountry')),
-  page('SearchByAirline', () => import('@/search/SearchByAirline')),
+  page('SearchByAirport', () => import('@/search/browse/SearchByAirport')),
+  page('SearchByAirportCountry', () => import('@/search/browse/SearchByAirportCountry')),
+  page('SearchByAirline', () => import('@/search/browse/SearchByAirline')),
   page('FleetManager', () => import('@/fleet/FleetManager')),
   page('Search', () => import('@/search/SearchStyled'), 'SearchStyled'),
 ]

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
 import { hasLocationPermission } from '@/core/permissions'
-import { getCurrentPosition } from '@/core/position'
-import { setLocationAllowed, setUserLocation } from '@/core/settingsSlice'
+import { setLocationAllowed } from '@/core/settingsSlice'
 import { fetchNearbyAirports } from '@/core/userSlice'
+import { useKnownNearbyAirports } from '@/search/useKnownNearbyAirports'
+import { locateUser } from '@/search/userPosition'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 
@@ -10,15 +11,14 @@ async function refresh() {
   const isAllowed = await hasLocationPermission(true)
   dispatch(setLocationAllowed(isAllowed))
   if (!isAllowed) return
-  const { coords, timestamp = Date.now() } = await getCurrentPosition()
-  const { latitude: lat, longitude: lng, altitude } = coords
-  dispatch(setUserLocation({ location: { lat, lng, alt: altitude ?? 0, ts: timestamp } }))
+  await locateUser()
   dispatch(fetchNearbyAirports())
 }
 
 /** The airports around the user, asked for anew as soon as the position may be used. */
 export function useNearbyAirports() {
-  const { nearbyAirports, isFetchingNearByAirports } = useSelector(state => state.user)
+  const nearbyAirports = useKnownNearbyAirports()
+  const isFetching = useSelector(state => state.user.isFetchingNearByAirports)
   const isAllowed = useSelector(state => state.settings.locationAllowed)
   const [isRefreshing, setRefreshing] = useState(false)
 
@@ -31,8 +31,8 @@ export function useNearbyAirports() {
   }, [isAllowed])
 
   return {
-    nearbyAirports: Array.isArray(nearbyAirports) ? nearbyAirports : [],
+    nearbyAirports,
     isAllowed,
-    isLoading: isRefreshing || isFetchingNearByAirports,
+    isLoading: isRefreshing || isFetching,
   }
 }

@@ -1,0 +1,50 @@
+import { type ReactElement, useEffect, useMemo, useRef } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import type { FlatList } from '@/platform/scroll'
+import { Page } from '@/ui/frames/Page'
+
+interface RowListProps<Row> {
+  rows: Row[]
+  /** The height of a row with the space below it, for a size of the system's text. */
+  heightOf(row: Row, fontScale: number): number
+  renderRow(row: Row): ReactElement
+  /** Takes the place of the rows when there are none. */
+  empty?: ReactElement
+}
+
+/** A list of thousands of rows on a page. Other rows show from the first one on. */
+export function RowList<Row>({ rows, heightOf, renderRow, empty }: RowListProps<Row>) {
+  const list = useRef<FlatList<Row>>(null)
+  const { fontScale } = useWindowDimensions()
+
+  // Known before any row is drawn, so that the scroll bar reaches the end.
+  const places = useMemo(() => {
+    let offset = 0
+    return rows.map((row, index) => {
+      const place = { index, length: heightOf(row, fontScale), offset }
+      offset += place.length
+      return place
+    })
+  }, [rows, heightOf, fontScale])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list begins at its top.
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [rows])
+
+  return (
+    <Page.FlatList
+      ref={list}
+      data={rows}
+      maxToRenderPerBatch={6}
+      // Rows change in place, which is less work than to remove and build them.
+      keyExtractor={(_, index) => String(index)}
+      getItemLayout={(_, index) => places[index]!}
+      renderItem={({ item, index }) => (
+        <View style={{ height: places[index]?.length }}>{renderRow(item)}</View>
+      )}
+      ListEmptyComponent={empty}
+      contentContainerStyle={{ paddingBottom: 32 }}
+    />
+  )
+}

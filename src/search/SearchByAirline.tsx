@@ -1,5 +1,0 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
-
-export function SearchByAirline() {
-  return <PagePlaceholder title="Search by airline" />
-}

@@ -1,0 +1,34 @@
+import { useCallback, useMemo } from 'react'
+import { getCountryName } from '@/api/reference/countries'
+import type { PageProps } from '@/core/routeNames'
+import type { PickedAirport } from '@/core/searchHistory'
+import { addToHistory } from '@/core/settingsSlice'
+import { FoundAirport } from '@/search/rows/FoundAirport'
+import { dispatch } from '@/store/access'
+import { Page } from '@/ui/frames/Page'
+import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
+import { AirportList } from './AirportList'
+import { rowsOfCountries } from './airportRows'
+
+/** The airports of one country. */
+export const SearchByAirportCountry = withActionSheet(function SearchByAirportCountry({
+  route: {
+    params: { selectedCountry, groupedAirports },
+  },
+}: PageProps<'SearchByAirportCountry'>) {
+  const rows = useMemo(() => rowsOfCountries(groupedAirports), [groupedAirports])
+
+  const renderAirport = useCallback(
+    (airport: PickedAirport) => {
+      const file = () => dispatch(addToHistory('byAirport', { filter: '', selectedCountry }))
+      return <FoundAirport airport={airport} onChoice={file} />
+    },
+    [selectedCountry],
+  )
+
+  return (
+    <Page title={getCountryName(selectedCountry)}>
+      <AirportList rows={rows} renderAirport={renderAirport} />
+    </Page>
+  )
+})

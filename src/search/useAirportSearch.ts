@@ -1,0 +1,66 @@
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type AirportListItem, getAirportList, getAllAirportsTrie } from '@/api/reference/airports'
+import type { TextKey } from '@/i18n/i18n'
+import { connectionProblem } from './connectionProblem'
+
+interface Found {
+  /** The text of the last finished search. */
+  query: string
+  /** What it found; all airports for an empty text. */
+  airports: AirportListItem[]
+  /** Why there are no airports to search. */
+  problem?: TextKey
+}
+
+const TYPING_PAUSE = 1000 // ms
+
+async function findAirports(query: string): Promise<Found> {
+  try {
+    const airports = query ? (await getAllAirportsTrie()).search(query) : await getAirportList()
+    return { query, airports }
+  } catch {
+    return { query, airports: [], problem: await connectionProblem() }
+  }
+}
+
+/** Finds airports on the device while the user types. What was found stays until the next search has finished. */
+export function useAirportSearch(firstText = '') {
+  const [found, setFound] = useState<Found>()
+  const [isSearching, setSearching] = useState(true)
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const newest = useRef(0)
+
+  async function find(query: string) {
+    newest.current += 1
+    const number = newest.current
+    setSearching(true)
+    const next = await findAirports(query)
+    if (number !== newest.current) return
+    // Many rows change, which must not hold up the next letter.
+    startTransition(() => {
+      setFound(next)
+      setSearching(false)
+    })
+  }
+
+  /** Waits for a pause in typing, unless it is to search at once. */
+  function search(text: string, immediate = false) {
+    clearTimeout(waiting.current)
+    // The letter shows before the search begins.
+    waiting.current = setTimeout(find, immediate ? 0 : TYPING_PAUSE, text)
+  }
+
+  const start = useEffectEvent(() => search(firstText, true))
+  useEffect(() => {
+    start()
+    return () => clearTimeout(waiting.current)
+  }, [])
+
+  // The first search need not wait for the index.
+  const isReady = !!found?.airports.length
+  useEffect(() => {
+    if (isReady) getAllAirportsTrie()
+  }, [isReady])
+
+  return { ...found, isSearching, search }
+}
