@@ -1,12 +1,8 @@
 import type { CountryEntry } from '@/api/reference/countries'
 import { t } from '@/i18n/i18n'
 import { SearchModal } from '@/search/pickers/SearchModal'
-import { IconRow } from '@/search/rows/IconRow'
-import { ChevronRight } from '@/ui/icons/icons'
-import { Flag } from '@/ui/images/Flag'
+import { SearchCountryItem } from '@/search/rows/SearchCountryItem'
 import { TextField } from '@/ui/inputs/TextField'
-import { Flex } from '@/ui/layout/Flex'
-import { B1 } from '@/ui/text/Type'
 import { useSearchCountry } from './useSearchCountry'
 
 const suggestions: CountryEntry[] = [
@@ -31,22 +27,16 @@ export function SearchCountryModal({ open, onClose, onSelect }: SearchCountryMod
       data={data}
       predefinedData={suggestions}
       renderItem={country => (
-        <IconRow
+        <SearchCountryItem
           key={country.country_code}
-          icon={<Flag countryCode={country.country_code} size="sm" />}
+          country={country.country_name}
+          countryCode={country.country_code}
           onPress={() => {
             onSelect(country)
             onClose()
             reset()
           }}
-        >
-          <Flex row align="center" justify="space-between" gap="$2">
-            <B1 numberOfLines={1} style={{ flexShrink: 1 }}>
-              {country.country_name}
-            </B1>
-            <ChevronRight width={20} height={20} />
-          </Flex>
-        </IconRow>
+        />
       )}
     >
       <TextField
