@@ -25,6 +25,15 @@ test.each([
   if (type) expect(answer.headers.get('Content-Type')).toBe(type)
 })
 
+test('each form of a logo has its own size', async () => {
+  const widthOf = async (path: string) => {
+    const answer = await server.ask(server.settings.content + path)
+    return new DataView(await answer.arrayBuffer()).getUint32(16) // where a PNG tells it
+  }
+  const forms = ['/airlines/sq/TAP.png', '/airlines/TAP.png', '/airline_logos/m/TAP.png']
+  expect(await Promise.all(forms.map(widthOf))).toEqual([128, 400, 64])
+})
+
 test('weather tiles need credentials of the last half hour', async () => {
   const { key, ...query } = (await server.json('/weather/credentials')) as Record<string, string>
   const status = async (more: object = {}) => {

@@ -23,8 +23,8 @@ const logoRoute = (path: string, draw: (code: string, name: string) => string) =
     method: 'GET',
     host: 'content',
     path,
-    async answer({ path, world }) {
-      const code = withoutEnding((path as { file: string }).file)
+    async answer({ path: params, world }) {
+      const code = withoutEnding((params as { file: string }).file)
       if (!hasLogo(world, code)) return notFound()
       const name = world.airline(code)?.name ?? code
       return picture('image/png', await logos(`${path} ${code}`, () => toPng(draw(code, name))))
