@@ -1,5 +1,86 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { type ComponentRef, useRef, useState } from 'react'
+import { capitalize } from '@/api/text/capitalize'
+import { navigateToMarkerPage, resetStackNavigation } from '@/core/navigation'
+import { setMapInit } from '@/core/settingsSlice'
+import type { Bookmark } from '@/core/userSlice'
+import { type TextKey, t } from '@/i18n/i18n'
+import { resetFilter, updateMapFilter } from '@/map/mapFiltersSlice'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { Flex } from '@/ui/layout/Flex'
+import { isIphoneNotch } from '@/ui/screen'
+import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
+import { Tabs } from '@/ui/tabs/Tabs'
+import { BookmarkItem, stationOf } from './BookmarkItem'
+import { groupBookmarks, type ListedKind } from './groupBookmarks'
 
-export function Bookmarks() {
-  return <PagePlaceholder title="Bookmarks" />
+const tabs: [kind: ListedKind, label: TextKey][] = [
+  ['registration', 'aircraft'],
+  ['airport', 'airports'],
+  ['airline', 'airlines'],
+  ['station', 'stations'],
+]
+
+function queryOf(bookmark: Bookmark) {
+  const { type, alna, label, params } = bookmark
+  if (type === 'airline') return [String(params), alna || label]
+  return type === 'station' ? stationOf(bookmark) : String(params)
 }
+
+function open(bookmark: Bookmark) {
+  const nothing = () => {}
+  navigateToMarkerPage(
+    bookmark.type,
+    queryOf(bookmark) as never,
+    map => dispatch(setMapInit({ map })),
+    false,
+    nothing,
+    nothing,
+    filter => {
+      dispatch(resetFilter())
+      dispatch(updateMapFilter(filter))
+    },
+  )
+}
+
+/** The favourites of the signed-in user, in a tall sheet over the map. */
+export function Bookmarks() {
+  const bookmarks = useSelector(state => state.user.data.bookmarks)
+  const [countAtStart] = useState(() => Object.keys(bookmarks ?? {}).length)
+  const sheet = useRef<ComponentRef<typeof ScrollableBottomSheet>>(null)
+  const groups = groupBookmarks(bookmarks, countAtStart)
+  return (
+    <ScrollableBottomSheet
+      ref={sheet}
+      title={t('favorites')}
+      index={0}
+      snapPoints={[isIphoneNotch ? '85%' : '90%']}
+      onCloseRequest={() => sheet.current?.close()}
+      onChange={index => index === -1 && resetStackNavigation()}
+    >
+      <Tabs scrollable lazy>
+        {tabs.map(([kind, label]) => (
+          <Tabs.Tab key={kind} name={kind} label={capitalize(t(label))}>
+            <BookmarkList bookmarks={groups[kind]} />
+          </Tabs.Tab>
+        ))}
+      </Tabs>
+    </ScrollableBottomSheet>
+  )
+}
+
+const BookmarkList = ({ bookmarks }: { bookmarks: Bookmark[] }) => (
+  <ScrollableBottomSheetScrollView>
+    {bookmarks.length === 0 ? (
+      <EmptyPage>{t('noBookmarksYet')}</EmptyPage>
+    ) : (
+      <Flex ph="$4" pv="$4" gap="$2">
+        {bookmarks.map(bookmark => (
+          <BookmarkItem key={bookmark.id} bookmark={bookmark} onPress={() => open(bookmark)} />
+        ))}
+      </Flex>
+    )}
+  </ScrollableBottomSheetScrollView>
+)
