@@ -125,6 +125,7 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
       <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
       <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
       <AirportLiveCard fullScreen={fullScreen} mapController={mapController} />
+      <PlaybackPanel />
       <FlightCard
         animatedIndex={sheets.flight}
         mapController={mapController}
@@ -140,7 +141,6 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
         fullScreen={fullScreen}
         goToAirportLive={airport => dispatch(toggleAirportLive(airport))}
       />
-      <PlaybackPanel />
       <LoadingFlights />
     </View>
   )

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react'
+import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated'
+import { t } from '@/i18n/i18n'
+import { Slider } from '@/ui/inputs/Slider'
+import { Flex } from '@/ui/layout/Flex'
+import type { Playback } from './playback'
+import { getPlaybackRate } from './playbackClock'
+import { seek } from './playbackSteps'
+
+const ignore = () => {}
+const inSeconds = (ms: number | null) => Math.floor((ms ?? 0) / 1000)
+
+/** How far playback has come in its range. The map moves once the thumb is let go. */
+export function PlaybackProgress({ playback }: { playback: Playback }) {
+  const { playing, dateStart, dateEnd, t: time, start, lastChanged } = playback
+  const rate = getPlaybackRate(playback)
+  const first = inSeconds(dateStart)
+  const span = Math.ceil((dateEnd ?? 0) / 1000) - first
+  const progress = useSharedValue(0)
+  const [isSliding, setSliding] = useState(false)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also where a new start equals the old one.
+  useEffect(() => {
+    const run = playing ? rate * (Date.now() - (start ?? 0)) : 0
+    const seconds = inSeconds((time ?? 0) + run) - first
+    progress.set((seconds / span) * 100)
+    if (!playing || isSliding) return
+    // The thumb runs by itself from here to the end.
+    const duration = Math.max(0, ((span - seconds) * 1000) / rate)
+    progress.set(withTiming(100, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }))
+  }, [playing, time, start, rate, first, span, isSliding, lastChanged, progress])
+
+  return (
+    <Flex justify="center" style={{ height: 40 }}>
+      <Slider
+        steps={100}
+        progress={progress}
+        setValue={ignore}
+        onSlideStart={() => setSliding(true)}
+        onSlideComplete={value => {
+          setSliding(false)
+          seek(Math.round((span * value) / 100 + first) * 1000)
+        }}
+        accessibilityLabel={t('time')}
+      />
+    </Flex>
+  )
+}
