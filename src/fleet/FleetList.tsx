@@ -10,7 +10,7 @@ import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { fleetOrder } from './fleetOrder'
 import type { FleetRecord } from './fleetTrackerSlice'
 
-export interface FleetListProps {
+interface FleetListProps {
   flights: FleetRecord[]
   /** Called when a row has led to the map or to a replay. */
   onCollapse(): void

@@ -7,7 +7,6 @@ import { toggleUXHide } from '@/map/mapCardsSlice'
 import { lifecycle } from '@/platform/lifecycle'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { getDimensions, isIphoneNotch, isLandscape, isModeSplitView } from '@/ui/screen'
 import { FleetBar } from './FleetBar'
 import { FleetBody } from './FleetBody'
@@ -66,10 +65,12 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
 
   return (
     <Animated.View
+      pointerEvents="box-none"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.panel,
         {
+          zIndex: isExpanded ? 4 : 0, // cards lie over the bar, the list over all but the main menu
           left: isIphoneNotch && isLandscape() ? 60 : 0,
           width: fullScreen ? isModeSplitView() : '100%',
           transform: [{ translateY: isExpanded ? 0 : height - barHeight - covered }],
@@ -77,7 +78,8 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
       ]}
     >
       <FleetBar isExpanded={isExpanded} onExpand={expand} onCollapse={collapse} />
-      <FleetBody isExpanded={isExpanded} onCollapse={collapse} />
+      {/* On a wide map the main menu leaves the space below the raised bar free. */}
+      {(isExpanded || !fullScreen) && <FleetBody isExpanded={isExpanded} onCollapse={collapse} />}
     </Animated.View>
   )
 }
@@ -87,8 +89,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    zIndex: 4,
-    backgroundColor: fixedPalette.secondaryBlack,
     transitionProperty: 'transform',
     transitionDuration: 200,
     transitionTimingFunction: 'ease-in-out',
