@@ -1,11 +1,8 @@
 import { View } from 'react-native'
-import { useFlightNumber, useUnits } from '@/api/format/useUnits'
+import { useUnits } from '@/api/format/useUnits'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { navigate } from '@/core/navigation'
-import { useFlightActionSheet } from '@/flight/useFlightActionSheet'
-import { t } from '@/i18n/i18n'
 import { SearchFlightItem } from '@/search/rows/SearchFlightItem'
-import { useRowPicture } from '@/search/rows/useRowPicture'
+import { useFoundFlight } from '@/search/rows/useFoundFlight'
 import type { ResultRowProps } from './QuickSearchResultsList'
 
 interface FlightResultsListItemProps extends ResultRowProps {
@@ -13,27 +10,14 @@ interface FlightResultsListItemProps extends ResultRowProps {
 }
 
 export function FlightResultsListItem({ flight, onAddToHistory }: FlightResultsListItemProps) {
-  const { airline, departure, arrival, origin, destination, aircraft, fid, isBlocked } = flight
+  const { departure, arrival, origin, destination } = flight
   const { designator } = useUnits()
-  const { flightNumber, primary } = useFlightNumber(flight)
-  const { pictureProps, band, share } = useRowPicture()
-  const title = primary || aircraft.registration
-  const { openActionSheet } = useFlightActionSheet(flight, {
-    onShare: title && !isBlocked ? () => share({ fn: primary, title }) : undefined,
-    onAction: onAddToHistory,
-  })
-
-  function openPage() {
-    navigate('NewFlightPage', { flightNumber: primary, fid })
-    onAddToHistory({ action: 'flightPage', label: t('flightPage') })
-  }
-
+  const { rowProps, pictureProps, band } = useFoundFlight(flight, onAddToHistory)
   return (
     <View {...pictureProps}>
       {band}
       <SearchFlightItem
-        airlineLogoUrl={airline.logoUrl}
-        flightNumber={flightNumber}
+        {...rowProps}
         departureDate={departure.date}
         originCity={origin.city}
         originAirport={designator(origin.icao, origin.iata)}
@@ -41,8 +25,6 @@ export function FlightResultsListItem({ flight, onAddToHistory }: FlightResultsL
         destinationCity={destination.city}
         destinationAirport={designator(destination.icao, destination.iata)}
         arrivalTime={arrival.time}
-        onPress={openPage}
-        onLongPress={openActionSheet}
       />
     </View>
   )

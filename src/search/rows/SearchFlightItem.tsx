@@ -11,11 +11,13 @@ import { B2, B3 } from '@/ui/text/Type'
 import type { ColorScalePath } from '@/ui/theme/colors'
 import type { RowPresses } from './IconRow'
 
-/** One end of a flight, with its times as texts. */
+type Time = string | number
+
+/** One end of a flight. Its times are shown as they are. */
 export interface FlightSide {
-  scheduled?: string
-  estimated?: string
-  actual?: string
+  scheduled?: Time
+  estimated?: Time
+  actual?: Time
   airport?: { code?: string; city?: string }
 }
 
@@ -99,7 +101,7 @@ function readSide({ scheduled, estimated, actual, airport }: FlightSide = {}) {
   return { city: airport?.city, code: airport?.code, time: actual || estimated || scheduled }
 }
 
-const Stop = ({ icon: Icon, code, time }: { icon: IconComponent; code?: string; time?: string }) => (
+const Stop = ({ icon: Icon, code, time }: { icon: IconComponent; code?: string; time?: Time }) => (
   <Flex row align="center" gap="$2">
     <Icon width={16} height={16} color="text.weak" />
     <B3 code weak>
