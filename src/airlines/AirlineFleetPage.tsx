@@ -1,5 +1,47 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { useMemo } from 'react'
+import type { PageProps } from '@/core/routeNames'
+import { t } from '@/i18n/i18n'
+import { Trans } from '@/i18n/Trans'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { Page } from '@/ui/frames/Page'
+import { Flex } from '@/ui/layout/Flex'
+import { B1, T3 } from '@/ui/text/Type'
+import { AirlineFleetItem } from './AirlineFleetItem'
+import type { FleetAircraft, FleetGroup } from './fleetGroups'
+import { useAirlineInfo } from './useAirline'
 
-export function AirlineFleetPage() {
-  return <PagePlaceholder title="Fleet" />
+const rowsOf = (groups: FleetGroup[]): (FleetGroup | FleetAircraft)[] =>
+  groups.flatMap(group => [group, ...group.fleet])
+
+const isGroup = (row: FleetGroup | FleetAircraft): row is FleetGroup => 'fleet' in row
+
+/** Every aircraft of an airline, by type. */
+export function AirlineFleetPage({ route: { params } }: PageProps<'AirlineFleetPage'>) {
+  const { icao } = params
+  const { fleet = [], isFetching } = useAirlineInfo(icao)
+  const rows = useMemo(() => rowsOf(fleet), [fleet])
+  return (
+    <Page title={<Trans i18nKey="icaoFleet" values={{ icao }} components={{ em: <T3 color="primary" /> }} />}>
+      <Page.FlatList
+        data={rows}
+        keyExtractor={(row, index) => (isGroup(row) ? row.type : (row.registration ?? String(index)))}
+        renderItem={({ item }) => (isGroup(item) ? <GroupTitle {...item} /> : <AirlineFleetItem {...item} />)}
+        ItemSeparatorComponent={Gap}
+        ListEmptyComponent={<EmptyPage>{t('noFleetInformationAvailable')}</EmptyPage>}
+        isRefreshing={isFetching}
+        disablePullToRefresh
+      />
+    </Page>
+  )
 }
+
+const GroupTitle = ({ type, numberOfUnits }: FleetGroup) => (
+  <Flex row justify="space-between" pt="$4">
+    <B1 bold heading={2}>
+      {type}
+    </B1>
+    <B1 color="stroke.strong">{numberOfUnits}</B1>
+  </Flex>
+)
+
+const Gap = () => <Flex pt="$2" />

@@ -1,5 +1,125 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { useBookmarkButton } from '@/account/useBookmarkButton'
+import type { AirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
+import { navigate } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
+import { t } from '@/i18n/i18n'
+import { Trans } from '@/i18n/Trans'
+import { DetailBox } from '@/ui/boxes/DetailBox'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { StatsTable } from '@/ui/boxes/StatsTable'
+import { Button } from '@/ui/buttons/Button'
+import { Page } from '@/ui/frames/Page'
+import { FavoritesFilled, FavoritesOutline } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
+import { Grid } from '@/ui/layout/Grid'
+import { Section } from '@/ui/layout/Section'
+import { T3 } from '@/ui/text/Type'
+import { AirlineInformation } from './AirlineInformation'
+import { airportMovements, type ServedAirport } from './airportMovements'
+import type { FleetGroup } from './fleetGroups'
+import { type AirlineStatistics, useAirlineInfo, useAirlineStatistics } from './useAirline'
 
-export function AirlinePage() {
-  return <PagePlaceholder title="Airline" />
+/** An airline, its fleet and how much it flies. */
+export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) {
+  const { icao, name } = params
+  const { airline, fleet, isFetching } = useAirlineInfo(icao)
+  const { statistics } = useAirlineStatistics(icao)
+  const { isBookmarked, toggleBookmark } = useBookmarkButton(bookmarkOf(airline))
+  const title = (
+    <Trans
+      i18nKey="airlinePageTop"
+      values={{ name: name || airline?.name || icao }}
+      components={{ em: <T3 color="primary" /> }}
+    />
+  )
+  const star = {
+    action: 'bookmark',
+    icon: isBookmarked ? FavoritesFilled : FavoritesOutline,
+    label: t('addBookmark'),
+    onPress: toggleBookmark,
+  }
+  return (
+    <Page title={title} actions={[star]}>
+      <Page.ScrollView disablePullToRefresh>
+        {airline && (
+          <Flex gap="$8">
+            <AirlineInformation {...airline} />
+            <Fleet icao={icao} groups={fleet ?? []} />
+            <Activity icao={icao} ranges={statistics?.utilization} isLoading={isFetching} />
+            <Movements airports={statistics?.airports} isLoading={isFetching} />
+          </Flex>
+        )}
+        {!airline && (isFetching ? <Loading /> : <EmptyPage>{t('noDataAvailable')}</EmptyPage>)}
+      </Page.ScrollView>
+    </Page>
+  )
 }
+
+function bookmarkOf(airline: AirlineInfo | undefined) {
+  const { icao, name } = airline ?? {}
+  return { type: 'airline' as const, data: icao ? [icao, name] : [], fullInfo: icao ? { alna: name } : {} }
+}
+
+function Fleet({ icao, groups }: { icao: string; groups: FleetGroup[] }) {
+  return (
+    <Section title={t('airlineFleet')}>
+      <StatsTable
+        columns={{ type: t('aircraftModel'), numberOfUnits: t('units') }}
+        data={groups}
+        emptyMessage={t('noFleetInformationAvailable')}
+      />
+      <Button size="lg" onPress={() => navigate('AirlineFleetPage', { icao })}>
+        {t('seeAirlineFleet')}
+      </Button>
+    </Section>
+  )
+}
+
+interface ActivityProps {
+  icao: string
+  ranges?: AirlineStatistics['utilization']
+  isLoading: boolean
+}
+
+function Activity({ icao, ranges = {}, isLoading }: ActivityProps) {
+  return (
+    <Section title={t('airlineActivity')}>
+      <StatsTable
+        columns={{ range: t('dateRange'), flights: t('movements') }}
+        data={Object.entries(ranges).map(([range, { flights }]) => ({ range, flights }))}
+        loading={isLoading}
+        emptyMessage={t('noFlightActivityAvailable')}
+      />
+      <Button size="lg" onPress={() => navigate('AirlineFlightsPage', { icao })}>
+        {t('seeAirlineActivity')}
+      </Button>
+    </Section>
+  )
+}
+
+function Movements({ airports, isLoading }: { airports?: ServedAirport[]; isLoading: boolean }) {
+  return (
+    <Section title={t('airportMovements')}>
+      {airports && (
+        <StatsTable
+          columns={{ airport: t('airport'), average: t('avgMovsDay') }}
+          data={airportMovements(airports)}
+          loading={isLoading}
+          emptyMessage={t('noFlightActivityAvailable')}
+        />
+      )}
+    </Section>
+  )
+}
+
+const Loading = () => (
+  <Section title={t('airlineInformation')}>
+    <Grid>
+      <DetailBox.Skeleton />
+      <Grid.Row>
+        <DetailBox.Skeleton />
+        <DetailBox.Skeleton />
+      </Grid.Row>
+    </Grid>
+  </Section>
+)

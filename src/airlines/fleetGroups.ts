@@ -1,0 +1,22 @@
+import type { AirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
+
+export type FleetAircraft = AirlineInfo['fleet'][number]
+
+/** The aircraft of one type. */
+export interface FleetGroup {
+  type: string
+  fleet: FleetAircraft[]
+  numberOfUnits: number
+}
+
+/** The largest group comes first. */
+export function groupFleetByType(fleet: FleetAircraft[]): FleetGroup[] {
+  const types = new Map<string, FleetAircraft[]>()
+  for (const aircraft of fleet) {
+    const type = aircraft.type ?? 'unknown'
+    types.set(type, [...(types.get(type) ?? []), aircraft])
+  }
+  return [...types]
+    .map(([type, ofType]) => ({ type, fleet: ofType, numberOfUnits: ofType.length }))
+    .sort((one, other) => other.numberOfUnits - one.numberOfUnits)
+}

@@ -1,0 +1,22 @@
+import { useMemo } from 'react'
+import { parseApiAirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
+import { useInfo } from '@/flight/useInfo'
+import { useStatistics } from '@/flight/useStatistics'
+import type { ServedAirport } from './airportMovements'
+import { groupFleetByType } from './fleetGroups'
+
+/** An airline by its ICAO code, with its fleet by aircraft type. */
+export function useAirlineInfo(icao: string) {
+  const { info: airline, isFetching } = useInfo({ key: 'alic', query: icao }, parseApiAirlineInfo)
+  const entries = airline?.fleet
+  const fleet = useMemo(() => entries && groupFleetByType(entries), [entries])
+  return { airline, fleet, isFetching }
+}
+
+export interface AirlineStatistics {
+  utilization: Record<string, { flights: number }> // by the name of a range of days
+  airports: ServedAirport[]
+}
+
+export const useAirlineStatistics = (icao: string) =>
+  useStatistics<AirlineStatistics>({ key: 'alic', query: icao })
