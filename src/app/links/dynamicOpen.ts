@@ -1,3 +1,6 @@
+import type { DeepLinkTarget } from '@/api/links/deepLinkTarget'
+import { parseLocation } from '@/api/links/parseLocation'
+import { parseTovrenUrl } from '@/api/links/parseTovrenUrl'
 import { isFullScreen } from '@/app/pages'
 import { isFirstRun } from '@/app/startUp/firstPage'
 import { MMP_BRANDED_DOMAIN, mmpAppWillOpenUrl } from '@/core/analytics/attribution'
@@ -18,11 +21,8 @@ import type { LocalNotification, PushMessage } from '@/platform/capabilities'
 import { checkAirport, checkLive, checkLocation } from '@/search/searchSlice'
 import { dispatch, getState } from '@/store/access'
 import { isIOS, isModeSplitView } from '@/ui/screen'
-import type { DeepLinkTarget } from './deepLinkTarget'
 import { parseDeeplink } from './parseDeeplink'
-import { parseLocation } from './parseLocation'
 import { parseTovrenNotification } from './parseTovrenNotification'
-import { parseTovrenUrl } from './parseTovrenUrl'
 
 type Link = string | { url: string }
 type Input = { qz_notification: PushMessage } | { notification: LocalNotification } | Link

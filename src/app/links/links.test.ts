@@ -1,8 +1,8 @@
+import { parseLocation } from '@/api/links/parseLocation'
+import { parseTovrenUrl } from '@/api/links/parseTovrenUrl'
 import { serverSettings } from '@/api/settings'
 import { parseDeeplink } from './parseDeeplink'
-import { parseLocation } from './parseLocation'
 import { parseTovrenNotification } from './parseTovrenNotification'
-import { parseTovrenUrl } from './parseTovrenUrl'
 
 const { webApi, formerWebDomain } = serverSettings
 

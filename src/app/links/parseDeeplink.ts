@@ -1,4 +1,4 @@
-import type { DeepLinkTarget } from './deepLinkTarget'
+import type { DeepLinkTarget } from '@/api/links/deepLinkTarget'
 
 /** Reads a link of the app's own scheme: "plovra://flight?fid=5&query=TP123". */
 export function parseDeeplink(link: string): DeepLinkTarget {

@@ -1,4 +1,4 @@
-import type { DeepLinkTarget } from './deepLinkTarget'
+import type { DeepLinkTarget } from '@/api/links/deepLinkTarget'
 
 interface Payload {
   event_target?: string
