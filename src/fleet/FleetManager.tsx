@@ -42,7 +42,11 @@ export function FleetManager() {
       </View>
       <Animated.View
         aria-hidden={!isSaving}
-        style={[styles.cover, { opacity: isSaving ? 0.8 : 0, pointerEvents: isSaving ? 'auto' : 'none' }]}
+        style={[
+          styles.cover,
+          fade,
+          { opacity: isSaving ? 0.8 : 0, pointerEvents: isSaving ? 'auto' : 'none' },
+        ]}
       >
         {isSaving && <Loader size="large" />}
       </Animated.View>
@@ -60,6 +64,12 @@ const WebsiteLink = () => (
     </Text>
   </Text>
 )
+
+const fade = {
+  transitionProperty: 'opacity',
+  transitionDuration: 250,
+  transitionTimingFunction: 'ease-in-out',
+} as const
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: fixedPalette.secondaryBlack },
@@ -86,8 +96,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: fixedPalette.secondaryBlack,
-    transitionProperty: 'opacity',
-    transitionDuration: 250,
-    transitionTimingFunction: 'ease-in-out',
-  } as object,
+  },
 })

@@ -37,8 +37,7 @@ export function FleetTracker(props: FleetTrackerProps) {
 function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
   const [isExpanded, setExpanded] = useState(false)
   const [height, setHeight] = useState(() => getDimensions().height)
-  const { errorHeight, menuHide } = useSelector(state => state.mapCards)
-  const covered = errorHeight + (menuHide ? 0 : MENU_HEIGHT)
+  const covered = useSelector(({ mapCards }) => mapCards.errorHeight + (mapCards.menuHide ? 0 : MENU_HEIGHT))
   const collapse = () => setExpanded(false)
 
   function expand() {
@@ -69,6 +68,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.panel,
+        slide,
         {
           zIndex: isExpanded ? 4 : 0, // cards lie over the bar, the list over all but the main menu
           left: isIphoneNotch && isLandscape() ? 60 : 0,
@@ -84,13 +84,10 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
   )
 }
 
-const styles = StyleSheet.create({
-  panel: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    transitionProperty: 'transform',
-    transitionDuration: 200,
-    transitionTimingFunction: 'ease-in-out',
-  } as object,
-})
+const slide = {
+  transitionProperty: 'transform',
+  transitionDuration: 200,
+  transitionTimingFunction: 'ease-in-out',
+} as const
+
+const styles = StyleSheet.create({ panel: { position: 'absolute', top: 0, bottom: 0 } })
