@@ -14,6 +14,7 @@ import { commonStyles } from '@/ui/alwaysLight/styles'
 import { isIOSHomeBar } from '@/ui/screen'
 
 const PLAYBACK_PANEL = 166
+const FLEET_BAR = 60
 
 /** Tells that flights are on their way while the map (or, with `ar`, the camera view) shows none yet. */
 export function LoadingFlights({ ar = false }: { ar?: boolean }) {
@@ -22,6 +23,7 @@ export function LoadingFlights({ ar = false }: { ar?: boolean }) {
     return !data.length && isFetching
   })
   const { menuHide, playback, errorHeight } = useSelector(state => state.mapCards)
+  const fleetBar = useSelector(({ settings }) => !ar && settings.map === 'fleet-tracker') ? FLEET_BAR : 0
 
   const shown = useSharedValue(0)
   useEffect(() => {
@@ -36,7 +38,7 @@ export function LoadingFlights({ ar = false }: { ar?: boolean }) {
   }))
 
   const controls = menuHide ? (isIOSHomeBar ? 60 : 20) : isIOSHomeBar ? 216 : 186
-  const bottom = errorHeight + controls + (playback.visible ? PLAYBACK_PANEL : 0)
+  const bottom = errorHeight + controls + fleetBar + (playback.visible ? PLAYBACK_PANEL : 0)
   return (
     <Animated.View style={[styles.row, { bottom }, slide]} aria-hidden={!isWanted}>
       <Animated.View style={styles.pill}>
