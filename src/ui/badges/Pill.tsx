@@ -25,7 +25,13 @@ export function Pill({ children, color = 'gray', variant = 'inverted', size = 'm
         {isValidElement(children) ? (
           children
         ) : (
-          <B3 code transform="none" color={filled ? 'background' : `${color}.$100`} style={styles.text}>
+          <B3
+            code
+            transform="none"
+            color={filled ? 'background' : `${color}.$100`}
+            numberOfLines={1}
+            style={styles.text}
+          >
             {children}
           </B3>
         )}
@@ -65,6 +71,7 @@ const styles = StyleSheet.create(theme => ({
   pill: (color: ColorScalePath, filled: boolean, size: PillProps['size']) => ({
     alignItems: 'center',
     justifyContent: 'center',
+    flexShrink: 1,
     height: size === 'sm' ? 16 : 18,
     paddingHorizontal: theme.spacing.$1,
     borderRadius: theme.radius.tag,
