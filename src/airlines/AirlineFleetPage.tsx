@@ -7,7 +7,7 @@ import { Page } from '@/ui/frames/Page'
 import { Flex } from '@/ui/layout/Flex'
 import { B1, T3 } from '@/ui/text/Type'
 import { AirlineFleetItem } from './AirlineFleetItem'
-import type { FleetAircraft, FleetGroup } from './fleetGroups'
+import { type FleetAircraft, type FleetGroup, groupName } from './fleetGroups'
 import { useAirlineInfo } from './useAirline'
 
 const rowsOf = (groups: FleetGroup[]): (FleetGroup | FleetAircraft)[] =>
@@ -35,12 +35,12 @@ export function AirlineFleetPage({ route: { params } }: PageProps<'AirlineFleetP
   )
 }
 
-const GroupTitle = ({ type, numberOfUnits }: FleetGroup) => (
+const GroupTitle = (group: FleetGroup) => (
   <Flex row justify="space-between" pt="$4">
     <B1 bold heading={2}>
-      {type}
+      {groupName(group)}
     </B1>
-    <B1 color="stroke.strong">{numberOfUnits}</B1>
+    <B1 color="stroke.strong">{group.numberOfUnits}</B1>
   </Flex>
 )
 

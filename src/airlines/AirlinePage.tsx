@@ -16,7 +16,7 @@ import { Section } from '@/ui/layout/Section'
 import { T3 } from '@/ui/text/Type'
 import { AirlineInformation } from './AirlineInformation'
 import { airportMovements, type ServedAirport } from './airportMovements'
-import type { FleetGroup } from './fleetGroups'
+import { type FleetGroup, groupName } from './fleetGroups'
 import { type AirlineStatistics, useAirlineInfo, useAirlineStatistics } from './useAirline'
 
 /** An airline, its fleet and how much it flies. */
@@ -64,8 +64,8 @@ function Fleet({ icao, groups }: { icao: string; groups: FleetGroup[] }) {
   return (
     <Section title={t('airlineFleet')}>
       <StatsTable
-        columns={{ type: t('aircraftModel'), numberOfUnits: t('units') }}
-        data={groups}
+        columns={{ type: t('aircraftModel'), units: t('units') }}
+        data={groups.map(group => ({ type: groupName(group), units: group.numberOfUnits }))}
         emptyMessage={t('noFleetInformationAvailable')}
       />
       <Button size="lg" onPress={() => navigate('AirlineFleetPage', { icao })}>

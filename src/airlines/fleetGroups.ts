@@ -1,4 +1,7 @@
 import type { AirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
+import { t } from '@/i18n/i18n'
+
+const UNKNOWN = 'unknown'
 
 export type FleetAircraft = AirlineInfo['fleet'][number]
 
@@ -9,11 +12,14 @@ export interface FleetGroup {
   numberOfUnits: number
 }
 
+/** What the group is called on the screen. */
+export const groupName = ({ type }: FleetGroup) => (type === UNKNOWN ? t('unknown') : type)
+
 /** The largest group comes first. */
 export function groupFleetByType(fleet: FleetAircraft[]): FleetGroup[] {
   const types = new Map<string, FleetAircraft[]>()
   for (const aircraft of fleet) {
-    const type = aircraft.type ?? 'unknown'
+    const type = aircraft.type ?? UNKNOWN
     types.set(type, [...(types.get(type) ?? []), aircraft])
   }
   return [...types]
