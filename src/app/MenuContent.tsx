@@ -31,7 +31,7 @@ function onMenuItemPress(target: MenuPage | 'FleetTracker', event: AnalyticsEven
 
 // While the menu is open the map shows its controls, also in full-screen mode.
 function useFullScreenPause(status: 'open' | 'closed') {
-  const menuHideAtOpening = useRef(false)
+  const menuHideAtOpening = useRef<boolean>(undefined)
 
   useEffect(() => {
     const { mapCards, station } = getState()
@@ -40,6 +40,7 @@ function useFullScreenPause(status: 'open' | 'closed') {
       if (mapCards.menuHide) dispatch(toggleUXHide())
       return
     }
+    if (menuHideAtOpening.current === undefined) return // it has not been open yet
     const showsCards = mapCards.stack.length > 0 || Object.keys(station.data).length > 0
     if (showsCards && mapCards.menuHide !== menuHideAtOpening.current) dispatch(toggleUXHide())
   }, [status])

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
 import { selectPlayback, toggleUXHide } from '@/map/mapCardsSlice'
@@ -36,8 +36,11 @@ const FIRST_RANGE = 70 * 60_000 // ms
 /** The controls of the playback of past traffic. They take the place of the map's other controls. */
 export function PlaybackPanel() {
   const isVisible = useSelector(state => selectPlayback(state).visible)
+  const wasVisible = useRef(isVisible)
   useEffect(() => {
-    if (getState().mapCards.menuHide !== isVisible) dispatch(toggleUXHide())
+    // The map may start without its controls, such as for a station.
+    if (wasVisible.current !== isVisible) dispatch(toggleUXHide(isVisible))
+    wasVisible.current = isVisible
   }, [isVisible])
   return isVisible && <Panel />
 }
