@@ -1,13 +1,54 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
+import { type StationMapTarget, selectMapMode, setMapInit } from '@/core/settingsSlice'
 import type { MapController } from '@/map/camera/mapController'
+import { hasFlightCard } from '@/map/mapCardsSlice'
 import type { Size } from '@/platform/capabilities'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { lazyPart } from '@/ui/frames/lazyPart'
+import { isModeSplitView } from '@/ui/screen'
+import { stationRecord } from './card/stationRecord'
+import { type StationInfo, selectStation } from './stationSlice'
+
+const StationCardBottomSheet = lazyPart(
+  async () => (await import('./card/StationCardBottomSheet')).StationCardBottomSheet,
+)
 
 export interface StationCardProps {
-  fullScreen: boolean
+  fullScreen: boolean // the map stands beside the page column
   mapController: MapController
   dimensions: Size
 }
 
-/** The card of the receiver station that the map shows. */
-export function StationCard(_props: StationCardProps) {
-  return null
+const endMode = () => dispatch(setMapInit({ map: 'live' }))
+
+/** The card of the receiver station that the map shows. It gives way to the card of a flight or an airport. */
+export function StationCard({ fullScreen }: StationCardProps) {
+  const target = useSelector(selectMapMode)
+  const { data } = useSelector(selectStation)
+  const isCovered = useSelector(({ mapCards }) => hasFlightCard(mapCards) || !!mapCards.airport)
+  const isShown = typeof target === 'object' && Object.keys(data).length > 0
+
+  // The sheet takes its station along as it slides away.
+  const [shown, setShown] = useState<{ data: StationInfo; target: StationMapTarget }>()
+  if (isShown && (shown?.data !== data || shown.target !== target)) setShown({ data, target })
+
+  return (
+    shown && (
+      <View pointerEvents="box-none" style={styles.sheet(fullScreen ? isModeSplitView() : '100%')}>
+        <StationCardBottomSheet
+          station={stationRecord(shown.data, shown.target)}
+          isOpen={isShown && !isCovered}
+          onCloseRequest={endMode}
+        />
+      </View>
+    )
+  )
 }
+
+const styles = StyleSheet.create({
+  // Beside the map's page column it takes the column's place.
+  sheet: (width: number | '100%') => ({ position: 'absolute', top: 0, bottom: 0, left: 0, width }),
+})

@@ -1,5 +1,6 @@
 import { makeStore } from '@/app/store'
 import { setMapInit } from '@/core/settingsSlice'
+import { bindStore } from '@/store/access'
 import { ajaxStationData, ajaxStationRange } from './stationRequest'
 import { fetchStation, fetchStationRange } from './stationSlice'
 
@@ -8,6 +9,7 @@ const nextTurn = () => new Promise(resolve => setTimeout(resolve))
 
 test('only the station that the map still holds is stored, with its coverage', async () => {
   const { store } = makeStore()
+  bindStore(store)
   const { dispatch } = store
   const state = () => store.getState().station
   jest.mocked(ajaxStationData).mockImplementation(async ({ sn }) => ({ sn, city: 'Lisbon' }))

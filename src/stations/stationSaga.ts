@@ -1,8 +1,9 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, fork, put, select } from 'typed-redux-saga'
 import type { StationMapTarget } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
+import { stationModeSaga } from './stationModeSaga'
 import { ajaxStationData, ajaxStationRange } from './stationRequest'
 import {
   type fetchStation,
@@ -43,6 +44,7 @@ function* loadCoverage() {
 }
 
 export function* stationSaga() {
+  yield* fork(stationModeSaga)
   yield* takeLatest<ReturnType<typeof fetchStation>>('STATION/FETCHING_DATA', loadStation)
   yield* takeLatest<ReturnType<typeof fetchStationRange>>('STATION/FETCHING_RANGE', loadCoverage)
 }

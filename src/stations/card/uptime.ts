@@ -1,0 +1,50 @@
+import { httpClient } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
+
+export interface StationUptime {
+  /** By UTC date, "2025-01-06", then by hour: 0 no data, 1 online, 2 offline. */
+  days: Record<string, Record<string, unknown>>
+  uptime?: number // per cent
+  first_connected?: string // UTC, "2025-01-06 14:05:00"
+  last_connected?: string
+}
+
+export async function ajaxStationUptime(sn: string): Promise<StationUptime> {
+  const { data } = await httpClient.get(url.station.uptime + encodeURIComponent(sn), {
+    params: { isMobile: true },
+  })
+  if (!data?.days) throw new Error('No uptime')
+  return data
+}
+
+export type HourStatus = 'noData' | 'online' | 'offline' | 'before' | 'empty'
+
+const MINUTE = 60_000
+const HOUR = 60 * MINUTE
+const told: Record<string, HourStatus> = { 0: 'noData', 1: 'online', 2: 'offline' }
+const utc = (stamp: string) => Date.parse(`${stamp.replace(' ', 'T')}Z`)
+
+/** The hours of each day. After the last known one a day that is under way ends with a rounded edge. */
+export function uptimeDays({ days, first_connected, last_connected }: StationUptime, now: number) {
+  const stamp = first_connected || last_connected
+  const connected = stamp ? utc(stamp) : Number.NEGATIVE_INFINITY
+  const dates = Object.keys(days)
+  return dates.map((date, index) => {
+    const midnight = utc(`${date} 00:00:00`)
+    const minutesSince = (hour: number) => Math.floor((now - midnight - hour * HOUR) / MINUTE)
+
+    function statusOf(hour: number): HourStatus {
+      const status = told[String(days[date]![hour])]
+      if (status) return status
+      if (midnight + hour * HOUR < connected) return 'before'
+      return minutesSince(hour) > 65 ? 'offline' : 'empty'
+    }
+    const hours = Array.from({ length: 24 }, (_, hour) => statusOf(hour))
+    const isUnderWay = index === dates.length - 1
+    const last = hours.findIndex(
+      (_, hour) => minutesSince(hour) < 120 && (hours[hour + 1] ?? 'empty') === 'empty',
+    )
+    const end = isUnderWay && last !== -1 ? last : 23
+    return { date, hours, end }
+  })
+}

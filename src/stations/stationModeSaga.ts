@@ -1,0 +1,54 @@
+import type { Action } from 'redux'
+import { REHYDRATE } from 'redux-persist'
+import { call, cancel, fork, put, select, take } from 'typed-redux-saga'
+import { setVHF } from '@/core/settingsSlice'
+import { hasFlightCard, toggleUXHide } from '@/map/mapCardsSlice'
+import type { RootState } from '@/store/state'
+import { discardStation, type StationInfo, type stationLoaded, type stationTargeted } from './stationSlice'
+
+const selectIsStationMode = ({ settings }: RootState) => typeof settings.map === 'object'
+
+/** A receiver that also hears the air traffic radio plays it at once. */
+function* playRadio({ sn = '', audio, MonitoredFacility: facility, coords }: StationInfo) {
+  if (!audio && !sn.startsWith('EXTVHF')) return
+  const { vhf } = yield* select((state: RootState) => state.settings)
+  // Already chosen, and perhaps paused, on an earlier visit.
+  if (vhf && vhf[0] === sn && (!facility || vhf[1] === facility)) return
+  yield* put(setVHF([sn, facility, { latitude: coords?.lat, longitude: coords?.lng }]))
+}
+
+function* keepMode() {
+  // Its record comes again whenever a page leads back to the map. The radio chosen there then goes on.
+  let known: string | undefined
+  for (;;) {
+    const { type, data } = yield* take<ReturnType<typeof stationTargeted | typeof stationLoaded>>([
+      'STATION/STATION_PRE_DATA',
+      'STATION/FETCHING_DATA_SUCCESS',
+    ])
+    // The main sheet would cover the station's card.
+    yield* put(toggleUXHide(true))
+    if (data.sn !== known) yield* call(playRadio, data)
+    if (type === 'STATION/FETCHING_DATA_SUCCESS') known = data.sn
+  }
+}
+
+function* leaveMode() {
+  yield* put(discardStation())
+  const { mapCards, settings } = yield* select((state: RootState) => state)
+  const isBareMap = !hasFlightCard(mapCards) && !mapCards.airport && !mapCards.isStackOpen
+  if (settings.map === 'live' && isBareMap) yield* put(toggleUXHide(false))
+}
+
+// A station that was shown when the app closed comes back with the rest of the state.
+const isModeChange = ({ type }: Action) => type === 'SETTINGS/SET_MAP_INIT' || type === REHYDRATE
+
+/** What the map does for a station as long as it shows one. */
+export function* stationModeSaga() {
+  for (;;) {
+    while (!(yield* select(selectIsStationMode))) yield* take(isModeChange)
+    const mode = yield* fork(keepMode)
+    while (yield* select(selectIsStationMode)) yield* take(isModeChange)
+    yield* cancel(mode)
+    yield* call(leaveMode)
+  }
+}

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react'
+import type { TextKey } from '@/i18n/i18n'
+import { connectionProblem } from '@/search/connectionProblem'
+
+interface State<Answer> {
+  serial?: string
+  answer?: Answer
+  /** Why there is no answer, or no newer one. */
+  problem?: TextKey
+}
+
+/** What the server tells of a station, asked again after each period if one is given. Never of the station before. */
+export function useStationAnswer<Answer>(
+  serial: string | undefined,
+  ask: (serial: string) => Promise<Answer>,
+  period?: number, // milliseconds
+): State<Answer> {
+  const [state, setState] = useState<State<Answer>>({})
+
+  useEffect(() => {
+    if (!serial) return
+    let isWanted = true
+    async function load(sn: string) {
+      const news = await ask(sn).then(
+        answer => ({ answer, problem: undefined }),
+        async () => ({ problem: await connectionProblem() }),
+      )
+      if (isWanted) setState(old => ({ ...(old.serial === sn && old), serial: sn, ...news }))
+    }
+    load(serial)
+    const timer = period && setInterval(load, period, serial)
+    return () => {
+      isWanted = false
+      clearInterval(timer)
+    }
+  }, [serial, ask, period])
+
+  return state.serial === serial ? state : {}
+}
