@@ -1,5 +1,47 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { t } from '@/i18n/i18n'
+import { useSelector } from '@/store/hooks'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { Page } from '@/ui/frames/Page'
+import { Loader } from '@/ui/images/Loader'
+import { Flex } from '@/ui/layout/Flex'
+import { selectStation } from './stationSlice'
+import { StationStatsDailyTable } from './statistics/StationStatsDailyTable'
+import { StationStatsFlights } from './statistics/StationStatsFlights'
+import { StationStatsSummary } from './statistics/StationStatsSummary'
+import { ajaxStationStatistics, type StationStatistics } from './statistics/statistics'
+import { useStationAnswer } from './useStationAnswer'
 
+const MINUTE = 60_000
+
+/** What the shown station has received. Each minute brings newer figures. */
 export function StationStatsPage() {
-  return <PagePlaceholder title="Station statistics" />
+  const serial = useSelector(state => selectStation(state).data.sn)
+  const { answer, problem } = useStationAnswer(serial, ajaxStationStatistics, MINUTE)
+  return (
+    <Page title={serial}>
+      <Page.ScrollView disablePullToRefresh>
+        {answer ? (
+          <Statistics statistics={answer} />
+        ) : problem ? (
+          <EmptyPage>{t(problem)}</EmptyPage>
+        ) : (
+          <Loader style={{ marginTop: 20 }} />
+        )}
+      </Page.ScrollView>
+    </Page>
+  )
+}
+
+function Statistics({ statistics }: { statistics: StationStatistics }) {
+  const { packets, day, month, lastFlights } = statistics
+  const lastUpdate = day ?? month
+  if (!packets?.length && !lastUpdate && !lastFlights?.length)
+    return <EmptyPage>{t('noStatisticsAvailableStation')}</EmptyPage>
+  return (
+    <Flex gap="$8" pb="$4">
+      <StationStatsDailyTable statistics={statistics} />
+      <StationStatsSummary statistics={statistics} lastUpdate={lastUpdate} />
+      <StationStatsFlights statistics={statistics} lastUpdate={lastUpdate} />
+    </Flex>
+  )
 }
