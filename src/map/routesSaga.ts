@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { ajaxRoute } from '@/api/live/routeRequest'
 import { getPastTraffic } from '@/playback/playbackClock'
 import { ajaxReplay, type ReplayData } from '@/playback/replayRequest'
@@ -32,7 +32,7 @@ function* loadRoute({ fid, markerState, skipFlightCheck }: ReturnType<typeof fet
 
 const isLoaded = (replay: object): replay is ReplayData => Object.keys(replay).length > 0
 
-function* loadReplay(action: ReturnType<typeof fetchReplay>) {
+function* requestReplay(action: ReturnType<typeof fetchReplay>) {
   try {
     for (let attempt = 0; attempt < 2; attempt++) {
       const replay = yield* call(ajaxReplay, action)
@@ -45,6 +45,11 @@ function* loadReplay(action: ReturnType<typeof fetchReplay>) {
   } catch {
     yield* put(replayFailed())
   }
+}
+
+/** What comes after its page has closed would show on the page of the next flight. */
+function* loadReplay(action: ReturnType<typeof fetchReplay>) {
+  yield* race([call(requestReplay, action), take('MAPROUTES/DISCARD_REPLAY')])
 }
 
 export function* routesSaga() {

@@ -1,5 +1,95 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { useRef } from 'react'
+import { View } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
+import { StyleSheet } from 'react-native-unistyles'
+import { goBack } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
+import { t } from '@/i18n/i18n'
+import type { QZMarker } from '@/map/aircraft/QZMarker'
+import { Gradient } from '@/map/controls/Gradient'
+import type { MapHandle } from '@/platform/map/types'
+import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
+import { TopBarButton } from '@/ui/buttons/TopBarButton'
+import { Close, FollowAircraft } from '@/ui/icons/icons'
+import { Loader } from '@/ui/images/Loader'
+import { Logo } from '@/ui/MapLogo'
+import { isIphoneNotch } from '@/ui/screen'
+import { markerAt, ReplayMap } from './replay/ReplayMap'
+import { ReplayPlayer } from './replay/ReplayPlayer'
+import type { Moment } from './replay/track'
+import { useFollowing } from './replay/useFollowing'
+import { useReplay } from './replay/useReplay'
 
-export function Replay() {
-  return <PagePlaceholder title="Replay" />
+const fadeIn = FadeIn.delay(50).duration(150)
+
+/** One flight flown again. */
+export function Replay({ route: { params } }: PageProps<'Replay'>) {
+  const { replay, isLoading } = useReplay(params.id)
+  const map = useRef<MapHandle>(null)
+  const aircraft = useRef<QZMarker>(null)
+  const { isFollowing, toggle, follow, ...moves } = useFollowing(map)
+
+  function show(moment: Moment) {
+    if (replay) aircraft.current?.receive(markerAt(replay.marker, moment))
+    follow(moment)
+  }
+
+  return (
+    <View style={styles.page}>
+      <ReplayMap map={map} aircraft={aircraft} replay={replay} {...moves} />
+
+      <View style={styles.bottom}>
+        <View style={styles.controls}>
+          <View style={styles.follow}>
+            <FloatingButtons>
+              <FloatingButton
+                icon={FollowAircraft}
+                label={t('followFlight')}
+                active={isFollowing}
+                onPress={toggle}
+              />
+            </FloatingButtons>
+          </View>
+          <ReplayPlayer points={replay?.rawRoute} route={replay?.route} onMoment={show} />
+        </View>
+      </View>
+
+      {isLoading && (
+        <View style={styles.cover}>
+          <Loader size="large" color="light" />
+        </View>
+      )}
+
+      {/* Above the cover: a page that still loads can be left, too. */}
+      <Animated.View entering={fadeIn} style={styles.header}>
+        <Gradient height={80} padding={isIphoneNotch ? 40 : 0} />
+        <View style={styles.logo}>
+          <Logo logo="map" />
+        </View>
+        <View style={styles.close}>
+          <TopBarButton icon={Close} accessibilityLabel={t('close')} onPress={goBack} />
+        </View>
+      </Animated.View>
+    </View>
+  )
 }
+
+const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
+
+const styles = StyleSheet.create(({ colors, spacing }, { insets }) => ({
+  page: { flex: 1, backgroundColor: colors.background },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  logo: { ...fill, top: isIphoneNotch ? 46 : 16, alignItems: 'center', pointerEvents: 'none' },
+  close: { position: 'absolute', top: isIphoneNotch ? 58 : 18, right: 18 },
+  bottom: {
+    position: 'absolute',
+    left: spacing.$4,
+    right: spacing.$4,
+    bottom: Math.max(insets.bottom, spacing.$4),
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  controls: { width: '100%', maxWidth: 560, gap: spacing.$6, pointerEvents: 'box-none' },
+  follow: { alignSelf: 'flex-end' },
+  cover: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+}))

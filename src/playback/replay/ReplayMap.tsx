@@ -1,0 +1,97 @@
+import { type RefObject, useEffect, useMemo, useState } from 'react'
+import { validate } from '@/api/geo/geometry'
+import { getZoomFromRegion } from '@/api/geo/region'
+import { QZMarker } from '@/map/aircraft/QZMarker'
+import { baseMap } from '@/map/grounds/baseMap'
+import { OpacityLayer } from '@/map/grounds/OpacityLayer'
+import { QZNiteLayer } from '@/map/grounds/QZNiteLayer'
+import { Routes } from '@/map/trails/Routes'
+import { MapView } from '@/platform/map/MapView'
+import type { MapHandle, MapViewProps } from '@/platform/map/types'
+import type { ReplayData, ReplayMarker } from '@/playback/replayRequest'
+import { getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { getDimensions } from '@/ui/screen'
+import { AirportPin } from './AirportPin'
+import { type Moment, makeTrack, recordedMoment } from './track'
+
+export const markerAt = (marker: ReplayMarker, { latitude, longitude, heading }: Moment): ReplayMarker => ({
+  ...marker,
+  coords: { latitude, longitude },
+  info: { ...marker.info, angle: heading || '' },
+})
+
+/** Clear of the logo, of the airports' names and of the controls. */
+function edgePadding() {
+  const { scale } = getDimensions()
+  return { top: 120 * scale, right: 70 * scale, bottom: 200 * scale, left: 70 * scale }
+}
+
+interface ReplayMapProps extends Pick<MapViewProps, 'onPanDrag' | 'onRegionChange'> {
+  map: RefObject<MapHandle | null>
+  aircraft: RefObject<QZMarker | null>
+  replay?: ReplayData
+}
+
+/** The flight on a map of its own. The aircraft moves by its `receive`, without drawing the map anew. */
+export function ReplayMap({ map, aircraft, replay, ...moves }: ReplayMapProps) {
+  const [isReady, setReady] = useState(false)
+  const [zoom, setZoom] = useState(3)
+  const { layer, brightness, showNite } = useSelector(state => state.mapOptions)
+  const colorScheme = useSelector(state => state.settings.colorScheme)
+
+  useEffect(() => {
+    if (!replay || !isReady) return
+    const points = replay.marker.fitCoords.filter(validate)
+    map.current?.fitToCoordinates(points, { edgePadding: edgePadding() })
+  }, [map, replay, isReady])
+
+  return (
+    <MapView
+      ref={map}
+      testID="replay-map"
+      {...baseMap(layer, brightness, colorScheme)}
+      {...moves}
+      initialRegion={getState().mapRegion.region}
+      rotateEnabled={false}
+      onLayout={() => setReady(true)}
+      onRegionChangeComplete={region => setZoom(getZoomFromRegion(region, getDimensions().width))}
+      style={{ flex: 1 }}
+    >
+      <OpacityLayer brightness={brightness} />
+      {isReady && replay && <Flight aircraft={aircraft} replay={replay} zoom={zoom} />}
+      {showNite && <QZNiteLayer />}
+    </MapView>
+  )
+}
+
+const noOptions = {}
+
+interface FlightProps extends Pick<ReplayMapProps, 'aircraft'> {
+  replay: ReplayData
+  zoom: number
+}
+
+function Flight({ aircraft, replay: { marker, route, rawRoute }, zoom }: FlightProps) {
+  const { origin, originCoords, destination, destinationCoords } = marker
+  const id = Number(marker.id)
+  const start = useMemo(() => markerAt(marker, recordedMoment(makeTrack(rawRoute), 0)), [marker, rawRoute])
+  return (
+    <>
+      {origin && originCoords && <AirportPin name={origin} coordinate={originCoords} />}
+      {destination && destinationCoords && <AirportPin name={destination} coordinate={destinationCoords} />}
+      <QZMarker
+        ref={aircraft}
+        data={start}
+        id={id}
+        selectedId={id}
+        zoom={zoom}
+        count={1}
+        labels
+        mapOptions={noOptions}
+        isReplay
+      />
+      <Routes routes={{ [marker.id]: route }} replay />
+    </>
+  )
+}
