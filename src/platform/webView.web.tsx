@@ -12,6 +12,7 @@ export function WebView({ source, onScroll, onShouldStartLoadWithRequest, style 
 
   const receive = useEffectEvent((message: FrameMessage) => {
     if (message.kind === 'scroll') onScroll?.(Number(message.offset))
+    else if (message.kind === 'pull') pullAround(frame.current, Number(message.distance))
     else if (message.kind === 'back') pressBack()
     else if (message.kind === 'click' || message.kind === 'formsubmit') {
       const { url, kind: navigationType } = message
@@ -31,16 +32,22 @@ export function WebView({ source, onScroll, onShouldStartLoadWithRequest, style 
   return (
     <View style={[styles.view, style]}>
       {/* Never with "allow-same-origin": the page would reach everything that the app stores. */}
-      <iframe
-        ref={frame}
-        title={baseUrl}
-        sandbox="allow-scripts allow-forms"
-        srcDoc={page}
-        style={frameStyle}
-      />
+      {page !== '' && (
+        <iframe
+          ref={frame}
+          title={baseUrl}
+          sandbox="allow-scripts allow-forms"
+          srcDoc={page}
+          style={frameStyle}
+        />
+      )}
     </View>
   )
 }
+
+// Browsers keep the frame's touches and wheel from the list around it, which is to refresh the page.
+const pullAround = (frame: HTMLIFrameElement | null, distance: number) =>
+  frame?.dispatchEvent(new WheelEvent('wheel', { deltaY: -distance, bubbles: true }))
 
 const frameStyle = { flex: 1, width: '100%', height: '100%', border: 0 }
 const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } })

@@ -1,6 +1,9 @@
 // What a page from outside tells about itself. Anything else that it sends is ignored.
 export type FrameMessage =
-  { kind: 'click' | 'formsubmit'; url: string } | { kind: 'scroll'; offset: number } | { kind: 'back' }
+  | { kind: 'click' | 'formsubmit'; url: string }
+  | { kind: 'scroll'; offset: number }
+  | { kind: 'pull'; distance: number }
+  | { kind: 'back' }
 
 // Runs inside the page. Its links and forms wait for the answer "go".
 const script = `(() => {
@@ -25,6 +28,15 @@ const script = `(() => {
   })
   addEventListener('message', event => event.source === parent && event.data === 'go' && proceed?.())
   addEventListener('scroll', () => tell({ kind: 'scroll', offset: scrollY }), { passive: true })
+  const pull = distance => distance > 0 && scrollY <= 0 && tell({ kind: 'pull', distance })
+  let touched = 0
+  addEventListener('touchstart', event => (touched = event.touches[0].clientY), { passive: true })
+  addEventListener('touchmove', event => {
+    const { clientY } = event.touches[0]
+    pull(clientY - touched)
+    touched = clientY
+  }, { passive: true })
+  addEventListener('wheel', event => pull(-event.deltaY), { passive: true })
   addEventListener('keyup', event => event.key === 'Escape' && tell({ kind: 'back' }))
 })()`
 
