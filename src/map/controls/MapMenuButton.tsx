@@ -1,3 +1,4 @@
+import { localized } from '@/account/siteAddress'
 import { fetchUrlContents } from '@/account/webSlice'
 import { url } from '@/api/http/url'
 import { toggleDrawer } from '@/core/navigation'
@@ -13,7 +14,7 @@ export function MapMenuButton() {
   function openMenu() {
     if (getState().mapCards.menuHide) return
     toggleDrawer()
-    for (const page of [url.about, url.blog]) dispatch(fetchUrlContents(page.replace('www.', `${locale}.`)))
+    for (const page of [url.about, url.blog]) dispatch(fetchUrlContents(localized(page, locale)))
   }
   return (
     <FloatingButtons>
