@@ -10,6 +10,7 @@ import {
 } from 'react'
 import {
   type FlatListProps,
+  InteractionManager,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type RefreshControlProps,
@@ -22,6 +23,10 @@ import {
 import { RefreshSpinner } from './web/RefreshSpinner'
 import { watchDrags } from './web/scrollDrags'
 import { addSystemStyles } from './web/systemStyles'
+
+// Lists draw their further rows in idle time, which browsers may hold back for as long as the user scrolls. With a
+// limit in milliseconds they take the next free moment.
+InteractionManager.setDeadline(16)
 
 export type ScrollView = SystemScrollView
 export type FlatList<Item> = SystemFlatList<Item>
