@@ -5,6 +5,9 @@ import { type TextKey, t } from '@/i18n/i18n'
 import type { ColorScalePath } from '@/ui/theme/colors'
 import { toFirstUpperCase } from '@/ui/theme/fontSizes'
 
+/** No language has another word for it. */
+export const EMERGENCY = 'Emergency'
+
 export type StatusColor = Extract<ColorScalePath, `status.${string}`>
 
 const isInTheAir = ({ status }: FlightRecord) => status === 'live' || status === 'in-flight'
@@ -26,7 +29,7 @@ export function getFlightProgressColor(flight: FlightRecord): StatusColor {
 
 export function getFlightStatusText(flight: FlightRecord, designator?: Designator): string | undefined {
   const { status, isEmergency, isDiverted, squawk, statusMeta, divertedDestination } = flight
-  if (isEmergency) return squawk ? t('emergencySquawk', { code: squawk }) : t('emergency')
+  if (isEmergency) return squawk ? t('emergencySquawk', { code: squawk }) : EMERGENCY
   if (!isDiverted) return statusMeta?.text
 
   const { city, icao, iata } = divertedDestination

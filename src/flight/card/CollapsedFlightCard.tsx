@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { useFlightNumber, useUnits } from '@/api/format/useUnits'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { ProgressBar } from '@/flight/details/ProgressBar'
-import { getFlightProgressColor } from '@/flight/flightStatus'
+import { EMERGENCY, getFlightProgressColor } from '@/flight/flightStatus'
 import { t } from '@/i18n/i18n'
 import { Pill } from '@/ui/badges/Pill'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
@@ -25,7 +25,7 @@ interface CollapsedFlightCardProps {
 /** A flight at a glance. */
 export function CollapsedFlightCard({ mostTrackedViews, ...props }: CollapsedFlightCardProps) {
   return (
-    <Flex gap="$3">
+    <Flex gap="$4">
       <Aircraft {...props} mostTrackedViews={mostTrackedViews} />
       <View>
         <Cities {...props} />
@@ -39,6 +39,7 @@ export function CollapsedFlightCard({ mostTrackedViews, ...props }: CollapsedFli
 function Aircraft({ flight, isLoading, mostTrackedViews }: CollapsedFlightCardProps) {
   const { flightNumber = t('unknown') } = useFlightNumber(flight)
   const { airline, aircraft, isBlocked } = flight
+  const isMoreComing = isLoading && !isBlocked // of blocked aircraft nobody tells more
   const photo = aircraft.pictures?.[0]?.imageUrl
   const registration = !isBlocked && aircraft.registration !== flightNumber && aircraft.registration
   return (
@@ -55,7 +56,7 @@ function Aircraft({ flight, isLoading, mostTrackedViews }: CollapsedFlightCardPr
             {airline.name}
           </B2>
         ) : (
-          isLoading && <B2.Skeleton width={90} />
+          isMoreComing && <B2.Skeleton width={90} />
         )}
         <Flex row gap="$1">
           {registration && <Pill>{registration}</Pill>}
@@ -66,8 +67,8 @@ function Aircraft({ flight, isLoading, mostTrackedViews }: CollapsedFlightCardPr
       <View style={styles.photo}>
         {photo ? (
           <Thumbnail source={{ uri: photo }} />
-        ) : isLoading ? (
-          <Thumbnail.Skeleton />
+        ) : isMoreComing ? (
+          <Thumbnail.Skeleton animate={false} />
         ) : (
           <AircraftPlaceholder />
         )}
@@ -161,7 +162,7 @@ function States({ flight, isLoading }: CollapsedFlightCardProps) {
       <Flex shrink={1}>{state(departure.status)}</Flex>
       {isEmergency || isDiverted ? (
         <Pill variant="filled" color="status.red">
-          {isEmergency ? t('emergency') : t('divertingTo', { destination: divertedTo })}
+          {isEmergency ? EMERGENCY : t('divertingTo', { destination: divertedTo })}
         </Pill>
       ) : (
         <Flex shrink={1}>{state(arrival.status)}</Flex>

@@ -1420,7 +1420,6 @@ export const en = {
   laterFlights: 'Later Flights',
   noResultsFoundSearchDescription:
     'Try searching for a flight number, tail number, airport code, or airline name.',
-  emergency: 'Emergency',
   emergencySquawk: 'EMERGENCY - Squawk {{code}}',
   divertingTo: 'Diverting to {{destination}}',
   divertedTo: 'Diverted to {{destination}}',
