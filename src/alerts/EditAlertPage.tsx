@@ -1,5 +1,59 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
+import { useContext } from 'react'
+import { getCurrentRouteName, goBack, popTo } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
+import { t } from '@/i18n/i18n'
+import { useSelector } from '@/store/hooks'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { Button } from '@/ui/buttons/Button'
+import { Page } from '@/ui/frames/Page'
+import { ActionSheetContext, withActionSheet } from '@/ui/menus/ActionSheetProvider'
+import { AlertForm } from './editing/AlertForm'
+import { useAlert } from './editing/useAlert'
+import { selectNotifications } from './notificationsSlice'
 
-export function EditAlertPage() {
-  return <PagePlaceholder title="Edit alert" />
+function EditAlert({ route: { params } }: PageProps<'EditAlertPage'>) {
+  const alert = useAlert(params.alertId)
+  const { isFetching, error } = useSelector(selectNotifications)
+  const { openActionSheet } = useContext(ActionSheetContext)
+
+  // The user may have left before the server answered.
+  const isOpen = () => getCurrentRouteName() === 'EditAlertPage'
+  const save = async () => (await alert.save()) && isOpen() && popTo('ManageAlertsPage')
+
+  async function remove() {
+    await alert.remove()
+    if (isOpen()) goBack()
+  }
+  const askToRemove = () =>
+    openActionSheet('single', {
+      title: t('deleteAlert'),
+      description: t('deleteAlertConfirm'),
+      actionLabel: 'delete',
+      actionStyle: 'danger',
+      onAction: ({ action }) => action === 'positive' && remove(),
+    })
+
+  return (
+    <Page title={t('editAlert')}>
+      <Page.ScrollView isRefreshing={!alert.isKnown && isFetching} disablePullToRefresh>
+        {alert.isKnown ? (
+          <AlertForm alert={alert}>
+            <Button size="lg" loading={alert.isSaving} disabled={alert.isBusy} onPress={save}>
+              {t('saveChanges')}
+            </Button>
+            <Button size="lg" variant="outlined" disabled={alert.isBusy} onPress={goBack}>
+              {t('cancel')}
+            </Button>
+            <Button size="lg" variant="text" color="red" disabled={alert.isBusy} onPress={askToRemove}>
+              {t('delete')}
+            </Button>
+          </AlertForm>
+        ) : (
+          !isFetching && <EmptyPage>{t(error ? 'problemConnectingToServer' : 'noDataAvailable')}</EmptyPage>
+        )}
+      </Page.ScrollView>
+    </Page>
+  )
 }
+
+export const EditAlertPage = withActionSheet(EditAlert)

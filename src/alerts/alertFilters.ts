@@ -51,3 +51,11 @@ export function filterCode(filters: AlertFilters, key: AlertFilterKey): string |
   if (!value || typeof value === 'string' || !code) return (value as string) || undefined
   return (value as Record<string, string | undefined>)[code] || undefined
 }
+
+/** What the picker of a filter shows. Where the servers sent no record, the code is its name, too. */
+export function pickedRecord(filters: AlertFilters, key: AlertFilterKey): object | undefined {
+  const value = filters[key]
+  const { code } = FILTERS[key]
+  if (!code || typeof value !== 'string') return value as object | undefined
+  return { [code]: value, ...(key === 'airline' && { alna: value }) }
+}

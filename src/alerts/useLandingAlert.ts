@@ -17,7 +17,7 @@ import { useAlertWork } from './useAlertWork'
 export function useLandingAlert(flight: FlightRecord | undefined) {
   const { flightNumber, primary, secondary } = useFlightNumber(flight)
   const registration = flight?.aircraft.registration
-  const { ended, loadRules } = useAlertWork()
+  const { ended, saved, loadRules } = useAlertWork()
   const popup = usePopup()
   const snackbar = useSnackbar()
   const isBusy = useRef(false)
@@ -47,7 +47,7 @@ export function useLandingAlert(flight: FlightRecord | undefined) {
         registration,
       }),
     )
-    const { editingError } = await ended('isEditing')
+    const { editingError } = await saved()
     if (editingError) return showError(editingError)
     showSuccess('landingAlertCreated')
     await loadRules()

@@ -1,0 +1,54 @@
+import { type AlertEventKey, EVENTS } from '@/alerts/alertEvents'
+import { FILTERS, filterCode, filterKeys } from '@/alerts/alertFilters'
+import type { AlertFilterKey, AlertFilters, NotificationConfig } from '@/alerts/alertTypes'
+import { AIRCRAFT_CLASSES_NOTIFICATIONS } from '@/api/constants/aircraftClasses'
+import { formatDesignator } from '@/api/format/units'
+import type { Units } from '@/api/geo/units'
+import { type TextKey, t } from '@/i18n/i18n'
+
+const classLabels: Partial<Record<string, string>> = AIRCRAFT_CLASSES_NOTIFICATIONS
+
+interface Airline {
+  alic?: string
+  alia?: string
+  alna?: string
+}
+interface Airport {
+  icao?: string
+  iata?: string
+  name?: string
+}
+
+function valueText(filters: AlertFilters, key: AlertFilterKey, { designator }: Units) {
+  const code = filterCode(filters, key)!
+  const value = filters[key]
+  const named = (icao?: string, iata?: string, name?: string) => {
+    const { primary = code } = formatDesignator(icao, iata, designator)
+    return name ? `${primary} (${name.replace(' Airport', '')})` : primary
+  }
+  if (key === 'aircraftClass') return t((classLabels[code] ?? code) as TextKey).toUpperCase()
+  if (typeof value === 'string') return value
+  if (key === 'airline') {
+    const { alic, alia, alna } = value as Airline
+    return named(alic, alia, alna)
+  }
+  const { icao, iata, name } = value as Airport
+  return FILTERS[key].code === 'icao' ? named(icao, iata, name) : code
+}
+
+/** "Airline TP (TAP Air Portugal), Destination Airport LHR (London Heathrow)" */
+export const describeFilters = (filters: AlertFilters, units: Units): string =>
+  filterKeys
+    .filter(key => filterCode(filters, key))
+    .map(key => `${t(FILTERS[key].label)} ${valueText(filters, key, units)}`)
+    .join(', ')
+
+/** A word for each event that a rule reports. */
+export function eventTexts({ events }: Pick<NotificationConfig, 'events'>, { distance }: Units): string[] {
+  const enabled = (Object.keys(EVENTS) as AlertEventKey[]).filter(key => events[key].enabled)
+  if (enabled.length === 0) return [t('allEvents')]
+  return enabled.map(key => {
+    const { minutesToDestination, distanceToDestination } = events[key].parameters
+    return t(EVENTS[key].label, { value: minutesToDestination ?? distanceToDestination, unit: distance })
+  })
+}
