@@ -10,6 +10,7 @@ import {
   type MapCardsState,
   manageToCardStack,
   mapCards,
+  openCard,
   selectAirportCard,
   toggleUXHide,
 } from './mapCardsSlice'
@@ -56,13 +57,11 @@ test('a card shows what the marker knows until the answer, and goes on showing i
   expect(after(open, flightCardLoaded({})).data).toMatchObject({ fnia: 'TP5' })
 })
 
-test('an answer keeps known readings, and progress never goes back', () => {
-  const { data } = after(
-    open,
-    flightCardLoaded({ fid: 5, pr: 40 }),
-    flightCardLoaded({ fid: 5, pr: 30, gs: 400 }),
-  )
-  expect(data).toMatchObject({ alt: 30000, gs: 400, pr: 40 })
+test('an answer keeps what is known of the same flight, and progress never goes back', () => {
+  const first = flightCardLoaded({ fid: 5, pr: 40, depgate: 'B12' })
+  const { data } = after(open, first, flightCardLoaded({ fid: 5, pr: 30, gs: 400 }))
+  expect(data).toMatchObject({ alt: 30000, gs: 400, pr: 40, depgate: 'B12' })
+  expect(after(open, first, flightCardLoaded({ fid: 6 })).data.depgate).toBeUndefined()
 })
 
 test('a landed flight is announced only when its card closed by itself', () => {
@@ -77,6 +76,11 @@ test('the controls come back as the user left them when the last card closes', (
     after(open, selectAirportCard(airport), discardFlightCard(true), discardAirportCard()).menuHide,
   ).toBe(false)
   expect(after(toggleUXHide(true), open, discardFlightCard(true)).menuHide).toBe(true)
+  expect(after(toggleUXHide(true), open, openCard('flight'), toggleUXHide(false))).toMatchObject({
+    card: 'flight',
+    menuHide: true,
+    defaultMenuHide: false,
+  })
   settings.vhf = ['EXTVHF1']
   expect(after(toggleUXHide(false)).menuHide).toBe(true)
 })

@@ -165,8 +165,11 @@ function requestedCard(state: MapCardsState, marker: CardMarker, isAnimating: bo
 
 function loadedCard(state: MapCardsState, answer: FlightCardData): MapCardsState {
   const old = state.data
-  const data = {
-    ...answer,
+  const told = Object.fromEntries(Object.entries(answer).filter(([, value]) => value != null))
+  const data: FlightCardData = {
+    // A later answer may leave out what an earlier one told of the same flight.
+    ...(old.fid === answer.fid && old),
+    ...told,
     alt: answer.alt || old.alt || null,
     gs: answer.gs || old.gs || null,
     pr: (answer.pr ?? 0) < (old.pr ?? 0) ? old.pr : answer.pr, // progress never goes back
@@ -216,8 +219,10 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
       return { ...state, airport: null, menuHide, card: menuHide ? state.card : null }
     }
     case 'MAPCARDS/TOGGLE_UX_HIDE': {
-      const menuHide = action.vhf ? true : (action.intent ?? !state.menuHide)
-      return { ...state, menuHide, defaultMenuHide: menuHide, card: menuHide ? state.card : null }
+      const defaultMenuHide = action.vhf ? true : (action.intent ?? !state.menuHide)
+      // Asked back, as after a playback, the controls wait for the card of a flight that is still selected.
+      const menuHide = defaultMenuHide || (action.intent === false && hasFlightCard(state))
+      return { ...state, menuHide, defaultMenuHide, card: menuHide ? state.card : null }
     }
     case 'MAPCARDS/TOGGLE_FOLLOW_FLIGHT':
       return { ...state, followFlight: !state.followFlight }
