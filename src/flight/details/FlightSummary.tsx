@@ -47,7 +47,8 @@ function TripLine({ flight }: { flight: FlightRecord }) {
   const units = useUnits()
   const { origin, destination, duration = '--m', distance, progress, status, isDiverted } = flight
   const hasEnds = !!(origin.icao || origin.iata) && !!(destination.icao || destination.iata)
-  const hasBar = hasEnds && progress !== undefined && status !== 'landed'
+  const isOver = status === 'landed' || status === 'canceled'
+  const hasBar = hasEnds && progress !== undefined && !isOver
   return (
     <Flex row align="center" gap="$2">
       <Flex row align="center" gap="$1">
