@@ -1,0 +1,51 @@
+import type { TextKey, TranslationTable } from '@/i18n/i18n'
+import { de } from './de'
+import { en } from './en'
+import { es } from './es'
+import { fr } from './fr'
+import { hi } from './hi'
+import { id } from './id'
+import { ja } from './ja'
+import { ko } from './ko'
+import { pt } from './pt'
+import { ru } from './ru'
+import settledTexts from './settledTexts.json'
+import { tr } from './tr'
+import { zh } from './zh'
+
+const languages = { de, es, fr, hi, id, ja, ko, pt, ru, tr, zh }
+type Code = keyof typeof languages
+
+// Texts whose placeholders or tags differ from the English ones on purpose.
+const exceptions: Record<Code, TextKey[]> = {
+  de: [],
+  es: [],
+  fr: [],
+  hi: [],
+  id: [],
+  ja: [],
+  ko: [],
+  pt: [],
+  ru: [],
+  tr: [],
+  zh: [],
+}
+
+const slots = (text: string) => text.match(/\{\{\w+\}\}|<\/?\w+>/g)?.sort() ?? []
+
+// A language without texts reads English.
+const written = Object.entries(languages).filter(([, table]) => Object.keys(table).length) as [
+  Code,
+  TranslationTable,
+][]
+
+test('there are texts beside the English ones', () => expect(written).toBeDefined())
+
+if (written.length)
+  test.each(written)('the texts in "%s" are complete and can take the same values', (code, table) => {
+    expect(Object.keys(table)).toEqual(Object.keys(en))
+    expect(table).toMatchObject(settledTexts[code])
+    const keys = (Object.keys(en) as TextKey[]).filter(key => !exceptions[code].includes(key))
+    const wrong = keys.filter(key => !table[key] || slots(table[key]).join() !== slots(en[key]).join())
+    expect(wrong).toEqual([])
+  })
