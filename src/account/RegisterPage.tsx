@@ -1,5 +1,6 @@
 import { popTo } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { Button } from '@/ui/buttons/Button'
 import { Divider } from '@/ui/layout/Divider'
 import { Flex } from '@/ui/layout/Flex'
@@ -20,7 +21,7 @@ export function RegisterPage() {
   async function signUp(values: RegisterFormValues) {
     try {
       const { msg } = await auth.register(values)
-      popup.openAlert({ title: t('success'), text: msg, buttonText: t('gotIt').toUpperCase() })
+      popup.openAlert({ title: t('success'), text: msg, buttonText: inCapitals(t('gotIt')) })
       closeLogin()
     } catch (error) {
       popup.openAlert({ title: t('error'), text: new AppError(error).message })

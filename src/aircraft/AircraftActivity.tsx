@@ -2,6 +2,7 @@ import { useUnits } from '@/api/format/useUnits'
 import type { FlightAircraft, FlightRecord, LastFlight } from '@/api/parsers/flightRecord'
 import { capitalizeAllWords } from '@/api/text/capitalize'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Button } from '@/ui/buttons/Button'
 import { Flex } from '@/ui/layout/Flex'
@@ -48,7 +49,7 @@ export function AircraftActivity({
         <DetailBox
           label={capitalizeAllWords(t('previousFlight'))}
           value={lastFlightText}
-          placeholder={t('nA').toUpperCase()}
+          placeholder={inCapitals(t('nA'))}
           trim={false}
           onPress={icao || iata ? onLastFlightPress : undefined}
         />
@@ -66,7 +67,7 @@ function useLastFlightText(flight: LastFlight | undefined) {
   const { designator } = useUnits()
   if (!flight) return undefined
   const { origin, destination, arrival } = flight
-  const unknown = t('nA').toUpperCase()
+  const unknown = inCapitals(t('nA'))
   const route = t('routeLabel', {
     origin: designator(origin.icao, origin.iata) || unknown,
     destination: designator(destination.icao, destination.iata) || unknown,

@@ -1,6 +1,7 @@
 import type { AircraftDetails as AircraftDetailsRecord } from '@/api/parsers/flightRecord'
 import { capitalizeAllWords } from '@/api/text/capitalize'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Grid } from '@/ui/layout/Grid'
 import { Section } from '@/ui/layout/Section'
@@ -60,6 +61,6 @@ interface FactProps {
   placeholder?: string
 }
 
-const Fact = ({ placeholder = t('nA').toUpperCase(), ...fact }: FactProps) => (
+const Fact = ({ placeholder = inCapitals(t('nA')), ...fact }: FactProps) => (
   <DetailBox {...fact} placeholder={placeholder} trim={false} />
 )

@@ -1,6 +1,7 @@
 import type { AircraftPicture, FlightAircraft } from '@/api/parsers/flightRecord'
 import { capitalizeAllWords } from '@/api/text/capitalize'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Carousel } from '@/ui/images/Carousel'
 import { Flag } from '@/ui/images/Flag'
@@ -40,7 +41,7 @@ export function AircraftInformation({
   type,
   onRegistrationPress,
 }: AircraftInformationProps) {
-  const placeholder = t('nA').toUpperCase()
+  const placeholder = inCapitals(t('nA'))
   const isOwnPage = type === 'aircraftPage'
   const modelBox = <DetailBox label={t('aircraftModel')} value={model} placeholder={placeholder} />
   const openAircraft =

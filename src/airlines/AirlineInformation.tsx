@@ -2,12 +2,13 @@ import { useState } from 'react'
 import { Image } from 'react-native'
 import type { AirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Grid } from '@/ui/layout/Grid'
 import { Section } from '@/ui/layout/Section'
 
 export function AirlineInformation({ name, icao, iata, logoUrl }: AirlineInfo) {
-  const placeholder = t('nA').toUpperCase()
+  const placeholder = inCapitals(t('nA'))
   return (
     <Section title={t('airlineInformation')}>
       {logoUrl && <Logo url={logoUrl} />}

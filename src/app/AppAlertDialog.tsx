@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { hideAlert } from '@/core/alert'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { Modal } from '@/platform/modal'
 import { Text } from '@/platform/text'
 import { useDispatch, useSelector } from '@/store/hooks'
@@ -50,7 +51,7 @@ export function AppAlertDialog() {
               />
             )}
             <AlertButton
-              label={alert.buttonText || t('ok').toUpperCase()}
+              label={alert.buttonText || inCapitals(t('ok'))}
               look={primaryButtonType === 'danger' ? 'danger' : 'success'}
               onPress={press(alert.primaryButtonOnPress)}
             />

@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react'
 import dayjs from 'dayjs'
 import { createElement } from 'react'
 import i18n, { loadLanguage, type TextKey, t } from './i18n'
+import { inCapitals } from './inCapitals'
 import { getAffectiveLocale, trimmedLocale } from './locale'
 import { Trans } from './Trans'
 import { useTexts } from './useLocale'
@@ -37,6 +38,11 @@ test('another language falls back to English key by key, also when it has no tab
   await loadLanguage('it')
   expect(t('search')).toBe('Search')
   expect([i18n.exists('search'), i18n.exists('toString')]).toEqual([true, false])
+})
+
+test('the page names its language, whose own capitals stand in titles', async () => {
+  await loadLanguage('tr')
+  expect([document.documentElement.lang, inCapitals('iptal')]).toEqual(['tr', 'İPTAL'])
 })
 
 function Page() {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { cloneElement, isValidElement, type ReactNode } from 'react'
 import { buildConfig } from '@/platform/buildConfig'
 import { crashReporter } from '@/platform/crashReporter'
+import { pageLanguage } from '@/platform/pageLanguage'
 import { loadCountryNames } from './countries/countryName'
 import { en } from './languages/en'
 import { trimmedLocale } from './locale'
@@ -55,6 +56,7 @@ export async function loadLanguage(code: string): Promise<void> {
   language = code
   table = texts ?? noTexts
   dayjs.locale(texts ? trimmedLocale(code) : 'en')
+  pageLanguage.set(texts ? code : 'en')
   for (const listener of [...listeners]) listener()
 }
 

@@ -409,6 +409,8 @@ export interface AudioStreamProps {
   source: { uri: string }
   paused: boolean
   title?: string
+  /** The stream cannot be played, or has broken off. */
+  onError?(): void
 }
 
 export interface Share {
@@ -535,4 +537,9 @@ export interface StoreReview {
 }
 export interface Ids {
   timeBased(): string // version 1 identifier, unique also within one millisecond
+}
+
+/** The language that the page says it is written in. */
+export interface PageLanguage {
+  set(code: string): void
 }

@@ -5,6 +5,7 @@ import type { Units } from '@/api/geo/units'
 import { buildFlightCard } from '@/api/markers/buildFlightCard'
 import { focusMap } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { dispatch } from '@/store/access'
 import { AirlineLogo } from '@/ui/alwaysLight/components/AirlineLogo'
 import { Aircraft, Binoculars } from '@/ui/icons/icons'
@@ -81,9 +82,9 @@ const Airport = ({ code, city, id }: AirportProps) => (
     onPress={() => focusMap({ type: 'airport', id })}
     style={({ pressed }) => [styles.airport, pressed && styles.pressed]}
   >
-    <B2 code>{code || t('nA').toUpperCase()}</B2>
+    <B2 code>{code || inCapitals(t('nA'))}</B2>
     <B4 weak numberOfLines={1}>
-      {city || t('nA').toUpperCase()}
+      {city || inCapitals(t('nA'))}
     </B4>
   </Pressable>
 )

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import type { Restriction, Strike } from './reports'
 import { utcText } from './utcText'
 
-const timeText = (time?: string) => (time ? `${utcText(time)} UTC` : t('nA').toUpperCase())
+const timeText = (time?: string) => (time ? `${utcText(time)} UTC` : inCapitals(t('nA')))
 
 export function RestrictionDetails({ restriction }: { restriction: Restriction }) {
   const { issueTime, valid_begin, valid_end, modified, altitude, comment, text } = restriction

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useUnits } from '@/api/format/useUnits'
 import { getLatestMetarTAF, type MetarTafAnswer, type WeatherReport } from '@/api/reference/weatherReports'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
 import { FloatingModal } from '@/ui/frames/FloatingModal'
 import { Loader } from '@/ui/images/Loader'
@@ -43,7 +44,7 @@ const Report = ({ report, isFilled = false, onPrevious }: ReportProps) => (
     buttonLabel={onPrevious && t('seePrevious')}
     buttonOnPress={onPrevious}
   >
-    {report?.message || t('nA').toUpperCase()}
+    {report?.message || inCapitals(t('nA'))}
   </CodeMessageBox>
 )
 

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Flex } from '@/ui/layout/Flex'
 import { Section } from '@/ui/layout/Section'
@@ -17,7 +18,7 @@ export function AirportCardRunway({ airport: { runways = {} } }: { airport: Card
         ))}
       </Flex>
     ) : (
-      t('nA').toUpperCase()
+      inCapitals(t('nA'))
     )
   return (
     <Section title={t('runwayInUse')}>

@@ -8,6 +8,7 @@ import {
 } from '@/api/format/weather'
 import { capitalize } from '@/api/text/capitalize'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { useSelector } from '@/store/hooks'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Grid } from '@/ui/layout/Grid'
@@ -34,7 +35,7 @@ export function AirportCardWeather({ airport }: { airport: CardAirport }) {
           <DetailBox label={t('windDir')} value={renderWindDirection(wdir ?? '--')} />
         </Grid.Row>
         <Grid.Row>
-          <DetailBox label={t('allowedFlightCategory')} value={fltcat ?? t('nA').toUpperCase()} />
+          <DetailBox label={t('allowedFlightCategory')} value={fltcat ?? inCapitals(t('nA'))} />
           {cbase !== undefined && cbase !== null && (
             <DetailBox label={t('cloudBase')} value={renderCloudBase(cbase, units)} />
           )}

@@ -5,6 +5,7 @@ import { AIRCRAFT_CLASSES_NOTIFICATIONS } from '@/api/constants/aircraftClasses'
 import { formatDesignator } from '@/api/format/units'
 import type { Units } from '@/api/geo/units'
 import { type TextKey, t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 
 const classLabels: Partial<Record<string, string>> = AIRCRAFT_CLASSES_NOTIFICATIONS
 
@@ -26,7 +27,7 @@ function valueText(filters: AlertFilters, key: AlertFilterKey, { designator }: U
     const { primary = code } = formatDesignator(icao, iata, designator)
     return name ? `${primary} (${name.replace(' Airport', '')})` : primary
   }
-  if (key === 'aircraftClass') return t((classLabels[code] ?? code) as TextKey).toUpperCase()
+  if (key === 'aircraftClass') return inCapitals(t((classLabels[code] ?? code) as TextKey))
   if (typeof value === 'string') return value
   if (key === 'airline') {
     const { alic, alia, alna } = value as Airline

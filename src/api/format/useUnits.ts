@@ -3,6 +3,7 @@ import { geoUnits } from '@/api/geo/geoUnits'
 import type { Units } from '@/api/geo/units'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { useSelector } from '@/store/hooks'
 import {
   formatAltitude,
@@ -59,7 +60,7 @@ export function useFlightNumber(flight?: NumberedFlight) {
 
   function numbersOf(record?: NumberedFlight): ShownNumbers {
     if (!record) return {}
-    if (record.isBlocked) return { flightNumber: t('blocked').toUpperCase() }
+    if (record.isBlocked) return { flightNumber: inCapitals(t('blocked')) }
     const { callsign, flightNumber, aircraft, modeS } = record
     const { primary, secondary } = designators(callsign || flightNumber.icao, flightNumber.iata)
     return { flightNumber: primary || aircraft.registration || modeS, primary, secondary }

@@ -4,6 +4,7 @@ import type { ServerFlight } from '@/api/parsers/serverFlight'
 import { isStation } from '@/api/parsers/station'
 import { capitalize } from '@/api/text/capitalize'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { searchShortcuts } from './searchShortcuts'
 
 type CardUnits = Partial<Pick<Units, 'designator' | 'altitude' | 'speed' | 'distance'>>
@@ -85,7 +86,7 @@ function flightLength(
 function makeDetails(flight: ServerFlight, units: CardUnits) {
   const isIata = (units.designator ?? 'iata') === 'iata'
   const blocked = !!flight.bl
-  const blockedText = t('blocked').toUpperCase()
+  const blockedText = inCapitals(t('blocked'))
   const numbers = blocked ? { mainFN: blockedText, secondaryFN: '' } : flightNumbers(flight, isIata)
   const { departureRelative, arrivalRelative } = flight
   return {

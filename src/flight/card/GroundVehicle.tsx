@@ -3,6 +3,7 @@ import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { capitalize, capitalizeAllWords } from '@/api/text/capitalize'
 import { DataSourceInformation } from '@/flight/details/DataSourceInformation'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { Pill } from '@/ui/badges/Pill'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Flex } from '@/ui/layout/Flex'
@@ -62,7 +63,7 @@ function LiveGroundVehicleInformation({ flight }: Vehicle) {
             placeholder="--"
           />
         </Grid.Row>
-        <DetailBox label={t('fir').toUpperCase()} value={fir} placeholder="--" />
+        <DetailBox label={inCapitals(t('fir'))} value={fir} placeholder="--" />
       </Grid>
     </Section>
   )

@@ -2,6 +2,7 @@ import { useUnits } from '@/api/format/useUnits'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { capitalize } from '@/api/text/capitalize'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { clipboard } from '@/platform/clipboard'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Button } from '@/ui/buttons/Button'
@@ -31,7 +32,7 @@ export function LivePositionInformation({ flight, isNearby, onGoToAR }: LivePosi
       <Grid.Row>
         <DetailBox label={capitalize(t('squawk'))} value={squawk} {...common} />
         <Grid.Col weight={2}>
-          <DetailBox label={t('fir').toUpperCase()} value={fir} {...common} />
+          <DetailBox label={inCapitals(t('fir'))} value={fir} {...common} />
         </Grid.Col>
       </Grid.Row>
       {atcRoute ? (
@@ -44,7 +45,7 @@ export function LivePositionInformation({ flight, isNearby, onGoToAR }: LivePosi
           onIconPress={() => clipboard.setString(atcRoute)}
         />
       ) : (
-        <DetailBox label={t('atcRoute')} placeholder={t('nA').toUpperCase()} disabled={!isLive} />
+        <DetailBox label={t('atcRoute')} placeholder={inCapitals(t('nA'))} disabled={!isLive} />
       )}
       <Button size="lg" icon={AugmentedReality} disabled={!isLive || !isNearby} onPress={onGoToAR}>
         {t('flightOverhead')}

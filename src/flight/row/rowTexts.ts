@@ -1,5 +1,6 @@
 import type { TextStyle } from 'react-native'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 
@@ -12,4 +13,4 @@ export const rowTexts = {
   small: { ...commonStyles.smallGrayText, color: fixedPalette.gray },
 } satisfies Record<string, TextStyle>
 
-export const notAvailable = () => t('nA').toUpperCase()
+export const notAvailable = () => inCapitals(t('nA'))

@@ -3,6 +3,7 @@ import relativeTime from 'dayjs/plugin/relativeTime'
 import { View } from 'react-native'
 import { geoUnits } from '@/api/geo/geoUnits'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import type { WeatherLayerId } from '@/map/mapOptionsSlice'
 import { useSelector } from '@/store/hooks'
 import { B4 } from '@/ui/text/Type'
@@ -59,7 +60,7 @@ function WeatherTime({ id }: { id: WeatherLayerId }) {
   const time = useShownTime(id)
   return (
     <B4 color="light">
-      {`${t(weatherLayerCatalog[id].label)}: ${time ? utcText(time) : t('nA').toUpperCase()}`}
+      {`${t(weatherLayerCatalog[id].label)}: ${time ? utcText(time) : inCapitals(t('nA'))}`}
     </B4>
   )
 }

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { Trans } from '@/i18n/Trans'
 import { Status } from '@/ui/badges/Status'
 import type { IconComponent } from '@/ui/icons/glyph'
@@ -55,7 +56,7 @@ export function SearchFlightItem({
 }: SearchFlightItemProps) {
   const departure = readSide(flightDetails?.departure)
   const arrival = readSide(flightDetails?.arrival)
-  const unknownCity = t('nA').toUpperCase()
+  const unknownCity = inCapitals(t('nA'))
   return (
     <PressableBox {...presses}>
       <Flex gap="$1">

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ComponentType, useContext, useMemo } from 'react'
 import { type TextKey, t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { B2 } from '@/ui/text/Type'
 import { PopupContext, type PopupContextValue } from './PopupProvider'
 import { permissionDenied } from './permissionDenied'
@@ -19,8 +20,8 @@ function makePopupApi({ openDialog, openAlert }: PopupContextValue): PopupApi {
       openDialog({
         title: t('locationDisabled'),
         text: `${t('locationNeedsToBeEnabled')} ${t('doYouWantToEnableIt')}`,
-        positiveButton: t('yes').toUpperCase(),
-        negativeButton: t('no').toUpperCase(),
+        positiveButton: inCapitals(t('yes')),
+        negativeButton: inCapitals(t('no')),
       }),
     openPermissionDeniedAlert(...permissions) {
       const { text, ...alert } = permissionDenied(permissions, LinkText)

@@ -1,3 +1,4 @@
+import { inCapitals } from '@/i18n/inCapitals'
 import { device } from '@/platform/device'
 
 // Plain monitors report 1, at which small texts would be hard to read.
@@ -15,5 +16,5 @@ for (let size = 5; size <= 44; size++) {
 }
 
 export function toFirstUpperCase(text: string): string {
-  return text.charAt(0).toUpperCase() + text.slice(1)
+  return inCapitals(text.charAt(0)) + text.slice(1)
 }

@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg'
 import { formatAltitude, formatDistance, formatSpeed } from '@/api/format/units'
 import type { Units } from '@/api/geo/units'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import type { LabelInfo } from './labelParts'
@@ -67,11 +68,11 @@ export function LabelRows({ units, ...label }: Props) {
       )}
       {(label.origin || label.destination) && (
         <Row gap={2}>
-          {text(label.origin || t('nA').toUpperCase())}
+          {text(label.origin || inCapitals(t('nA')))}
           <View style={styles.plane}>
             <Icon name="flight" size={8} turned hasShadow={hasShadow} />
           </View>
-          {text(label.destination || t('nA').toUpperCase())}
+          {text(label.destination || inCapitals(t('nA')))}
         </Row>
       )}
       {(model || (aircraftRegistration && flightNumber)) && (

@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { type ComponentProps, type ReactNode, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { headerStyles } from '@/ui/alwaysLight/styles'
@@ -73,7 +74,7 @@ export function DrawerPageHeader({
         )}
         {typeof title === 'string' ? (
           <Text role="heading" numberOfLines={1} style={[headerStyles.headerTitleStyle, { flexShrink: 1 }]}>
-            {title.toUpperCase()}
+            {inCapitals(title)}
           </Text>
         ) : (
           title

@@ -1,0 +1,4 @@
+import i18n from './i18n'
+
+/** The text in the capitals of the user's language: a Turkish "i" becomes "İ". */
+export const inCapitals = (text: string) => text.toLocaleUpperCase(i18n.language)
