@@ -1,8 +1,12 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { record } from './base/recorder'
 import type { AudioStreamProps } from './capabilities'
 
-export function AudioStream({ source: { uri }, paused, title }: AudioStreamProps) {
+export function AudioStream({ source: { uri }, paused, title, onError }: AudioStreamProps) {
+  const fail = useEffectEvent(() => {
+    record('audio', 'error', uri)
+    onError?.()
+  })
   const playing = useRef(false)
 
   useEffect(() => () => record('audio', 'stop', uri), [uri])
@@ -15,7 +19,7 @@ export function AudioStream({ source: { uri }, paused, title }: AudioStreamProps
     }
     playing.current = true
     record('audio', 'play', uri)
-    return play(uri)
+    return play(uri, () => fail())
   }, [uri, paused])
 
   useEffect(() => {
@@ -28,9 +32,10 @@ export function AudioStream({ source: { uri }, paused, title }: AudioStreamProps
 const presses = ['pointerup', 'keydown'] as const
 
 // Stopping drops a live stream, so that it never goes on with what was missed.
-function play(uri: string) {
+function play(uri: string, onError: () => void) {
   const audio = new Audio(uri)
-  audio.onerror = () => record('audio', 'error', uri)
+  audio.onerror = onError
+  audio.onended = onError
 
   async function start(press?: Event) {
     stopWaiting()
@@ -52,6 +57,7 @@ function play(uri: string) {
   return () => {
     stopWaiting()
     audio.onerror = null
+    audio.onended = null
     audio.pause()
     audio.removeAttribute('src')
     audio.load()
