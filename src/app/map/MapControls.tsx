@@ -72,13 +72,14 @@ function AboveBanner({ children }: { children: ReactNode }) {
   )
 }
 
-function Radio({ mapController }: Pick<MapControlsProps, 'mapController'>) {
+function Radio({ mapController, isFullScreen }: Pick<MapControlsProps, 'mapController' | 'isFullScreen'>) {
   const menuHide = useSelector(state => state.mapCards.menuHide)
   return (
     <AudioPlayer
       isMapReady
       master
       menuHide={menuHide}
+      modeSplitView={isFullScreen}
       goToMap={coordinate =>
         mapController('animateCamera', coordinate, 550, { edgePadding: { top: 140 }, animated: true })
       }
@@ -120,7 +121,7 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
         <HeaderLogo />
         {!snapshot.isTaking && <Buttons {...props} mainMenu={mainMenu} />}
       </View>
-      <Radio mapController={mapController} />
+      <Radio mapController={mapController} isFullScreen={fullScreen} />
       <FiltersBottomSheet animatedIndex={sheets.filters} />
       <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
       <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />

@@ -26,7 +26,7 @@ export function StationCardBottomSheet({ station, isOpen, onCloseRequest }: Stat
   return (
     <BottomSheet
       isOpen={isOpen}
-      snapPoints={[160 + bottomOffset, isIphoneNotch ? -120 : -80]}
+      snapPoints={[160 + bottomOffset, isIphoneNotch || hasRadio ? -120 : -80]}
       onCloseRequest={onCloseRequest}
     >
       <Flex style={styles.head(isScrolled)}>

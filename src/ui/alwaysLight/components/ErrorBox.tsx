@@ -30,7 +30,7 @@ export function ErrorBox({ children, clearError, dontClose = false, button, styl
       role="alert"
       style={[{ alignItems: 'flex-start', padding: 20, backgroundColor: 'indianred' }, style]}
     >
-      <View style={{ flexDirection: 'row' }}>
+      <View style={{ flexDirection: 'row', flexShrink: 1 }}>
         {!dontClose && (
           <TouchableOpacity
             accessibilityRole="button"

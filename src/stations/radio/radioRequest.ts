@@ -1,0 +1,26 @@
+import { httpClient } from '@/api/http/httpClient'
+import { latestRequest } from '@/api/http/latestRequest'
+import { url } from '@/api/http/url'
+import type { RadioStation } from '@/core/routeNames'
+
+/** Receivers of air-band radio by the English name of their country. */
+export type RadioList = Record<string, RadioStation[]>
+
+// Both questions share this: only the newest is answered.
+const latest = latestRequest()
+
+async function ask(address: string) {
+  try {
+    const { data } = await latest(signal => httpClient.get(address, { signal }))
+    return data || {}
+  } catch {
+    return {}
+  }
+}
+
+/** Nothing when it cannot be had. */
+export const ajaxVHFList = (): Promise<RadioList> => ask(url.vhf)
+
+/** The cities of a country's receivers; an empty record when they cannot be had. */
+export const ajaxVHFSearch = (term: string): Promise<{ sn: string; city?: string }[] | object> =>
+  ask(`${url.vhfSearch}?filter=vhf-units&term=${encodeURIComponent(term)}`)
