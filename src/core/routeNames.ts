@@ -1,6 +1,6 @@
 import type { AirportListItem } from '@/api/reference/airports'
 import type { Region } from '@/platform/map/types'
-import type { RouteSearch } from './searchHistory'
+import type { PickedAirport, RouteSearch } from './searchHistory'
 import type { MapMode, StationMapTarget } from './settingsSlice'
 
 /** Airports by the first letter of their country's name, then by country code; both in the order of the names. */
@@ -62,9 +62,9 @@ export type RouteParams = {
   SearchResults: undefined
   SearchByRoute: RouteSearch | undefined
   SearchByRouteDeparture: undefined
-  SearchByRouteArrival: { departure: AirportListItem }
-  SearchByRouteDate: { departure?: AirportListItem; arrival?: AirportListItem } | RouteSearch
-  SearchByRouteFlights: { departure: AirportListItem; arrival: AirportListItem; date: number } // seconds
+  SearchByRouteArrival: { departure: PickedAirport }
+  SearchByRouteDate: { departure?: PickedAirport; arrival?: PickedAirport } & RouteSearch
+  SearchByRouteFlights: { departure: PickedAirport; arrival: PickedAirport; date: number } // seconds
   SearchByAirport: { filter?: string; selectedCountry?: string } | undefined
   SearchByAirportCountry: { selectedCountry: string; groupedAirports: GroupedAirports }
   SearchByAirline: { filter?: string } | undefined

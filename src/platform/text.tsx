@@ -10,12 +10,12 @@ export type Text = SystemText
 export type TextInput = SystemTextInput
 
 // Texts grow with the system's setting, but no further than the layouts can take.
-const MAX_SCALE = 1.2
+export const MAX_FONT_SCALE = 1.2
 
 export function Text(props: TextProps & { ref?: Ref<SystemText> }) {
-  return <SystemText maxFontSizeMultiplier={MAX_SCALE} {...props} />
+  return <SystemText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />
 }
 
 export function TextInput(props: TextInputProps & { ref?: Ref<SystemTextInput> }) {
-  return <SystemTextInput maxFontSizeMultiplier={MAX_SCALE} {...props} />
+  return <SystemTextInput maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />
 }

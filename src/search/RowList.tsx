@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useMemo, useRef } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import type { FlatList } from '@/platform/scroll'
+import { MAX_FONT_SCALE } from '@/platform/text'
 import { Page } from '@/ui/frames/Page'
 
 interface RowListProps<Row> {
@@ -15,7 +16,7 @@ interface RowListProps<Row> {
 /** A list of thousands of rows on a page. Other rows show from the first one on. */
 export function RowList<Row>({ rows, heightOf, renderRow, empty }: RowListProps<Row>) {
   const list = useRef<FlatList<Row>>(null)
-  const { fontScale } = useWindowDimensions()
+  const fontScale = Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE)
 
   // Known before any row is drawn, so that the scroll bar reaches the end.
   const places = useMemo(() => {

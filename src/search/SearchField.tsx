@@ -1,15 +1,32 @@
+import { useEffect, useRef } from 'react'
 import { t } from '@/i18n/i18n'
+import type { TextInput } from '@/platform/text'
 import { TextField, type TextFieldProps } from '@/ui/inputs/TextField'
 
 /** The field over a list of names and codes. */
-export const SearchField = (props: TextFieldProps) => (
-  <TextField
-    placeholder={t('search')}
-    returnKeyType="search"
-    autoCapitalize="characters"
-    autoCorrect={false}
-    spellCheck={false}
-    allowFontScaling={false}
-    {...props}
-  />
-)
+export function SearchField({ autoFocus, ...props }: TextFieldProps) {
+  const input = useRef<TextInput>(null)
+
+  // A page that fades in takes no focus in its first frames.
+  useEffect(() => {
+    if (!autoFocus) return
+    let frame = requestAnimationFrame(function enter() {
+      input.current?.focus()
+      if (!input.current?.isFocused()) frame = requestAnimationFrame(enter)
+    })
+    return () => cancelAnimationFrame(frame)
+  }, [autoFocus])
+
+  return (
+    <TextField
+      ref={input}
+      placeholder={t('search')}
+      returnKeyType="search"
+      autoCapitalize="characters"
+      autoCorrect={false}
+      spellCheck={false}
+      allowFontScaling={false}
+      {...props}
+    />
+  )
+}

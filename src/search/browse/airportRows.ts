@@ -48,3 +48,17 @@ export const rowsOfCountries = (groups: GroupedAirports): AirportListRow[] =>
   [...groups.values()]
     .flatMap(countries => [...countries])
     .flatMap(([code, airports]) => titledRows(`${getCountryName(code)} ${t('airports')}`, airports))
+
+type GroupTitle = 'recentSearches' | 'nearbyAirports' | 'searchResults'
+
+/** Lists of airports below their titles, without one airport. */
+export const airportGroups = (
+  groups: Partial<Record<GroupTitle, PickedAirport[]>>,
+  filterOut?: PickedAirport,
+): AirportListRow[] =>
+  Object.entries(groups).flatMap(([title, airports]) =>
+    titledRows(
+      t(title as GroupTitle),
+      airports.filter(({ icao }) => icao !== filterOut?.icao),
+    ),
+  )

@@ -1,5 +1,0 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
-
-export function ByRouteArrival() {
-  return <PagePlaceholder title="Arrival" />
-}

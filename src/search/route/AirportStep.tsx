@@ -1,0 +1,85 @@
+import { type ReactNode, useCallback, useMemo } from 'react'
+import { capitalize } from '@/api/text/capitalize'
+import type { PickedAirport } from '@/core/searchHistory'
+import { addToHistory } from '@/core/settingsSlice'
+import { t } from '@/i18n/i18n'
+import { AirportList } from '@/search/browse/AirportList'
+import { airportGroups } from '@/search/browse/airportRows'
+import { NoAirports } from '@/search/browse/NoAirports'
+import { NoAnswer } from '@/search/NoAnswer'
+import { SearchAirportItem } from '@/search/rows/SearchAirportItem'
+import { SearchField } from '@/search/SearchField'
+import { useAirportSearch } from '@/search/useAirportSearch'
+import { useKnownNearbyAirports } from '@/search/useKnownNearbyAirports'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { Flex } from '@/ui/layout/Flex'
+import { RoutePage } from './RoutePage'
+
+interface AirportStepProps {
+  title: 'departureAirport' | 'arrivalAirport'
+  /** Stands before the field. */
+  chosen?: ReactNode
+  /** Is not offered again. */
+  filterOut?: PickedAirport
+  onPress(airport: PickedAirport): void
+}
+
+const noAirports = <NoAirports />
+
+/** Asks for an airport: one of the last searches, one nearby, or one that a text finds. */
+export function AirportStep({ title, chosen, filterOut, onPress }: AirportStepProps) {
+  const { query, airports, problem, isSearching, search } = useAirportSearch()
+  const recent = useSelector(state => state.settings.searchHistory.airports)
+  const nearby = useKnownNearbyAirports()
+
+  const rows = useMemo(() => {
+    const groups = query ? { searchResults: airports } : { recentSearches: recent, nearbyAirports: nearby }
+    return airportGroups(groups, filterOut)
+  }, [query, airports, recent, nearby, filterOut])
+
+  const renderAirport = useCallback(
+    (airport: PickedAirport) => (
+      <SearchAirportItem
+        city={airport.city}
+        country={airport.country_code}
+        icao={airport.icao}
+        iata={airport.iata ?? undefined}
+        name={airport.name}
+        onPress={() => {
+          dispatch(addToHistory('airports', airport))
+          onPress(airport)
+        }}
+      />
+    ),
+    [onPress],
+  )
+
+  const label = t(title)
+  return (
+    <RoutePage
+      title={label}
+      hint={t('enterAirportSearchTerm')}
+      fields={
+        <>
+          {chosen}
+          <Flex grow={1} shrink={1}>
+            <SearchField
+              accessibilityLabel={label}
+              placeholder={capitalize(label)}
+              loading={isSearching}
+              onChangeText={text => search(text, !text)}
+              autoFocus
+            />
+          </Flex>
+        </>
+      }
+    >
+      {problem ? (
+        <NoAnswer problem={problem} isTrying={isSearching} onRetry={() => search(query ?? '', true)} />
+      ) : (
+        <AirportList rows={rows} renderAirport={renderAirport} empty={query ? noAirports : undefined} />
+      )}
+    </RoutePage>
+  )
+}

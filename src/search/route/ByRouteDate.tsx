@@ -1,0 +1,63 @@
+import dayjs from 'dayjs'
+import { navigate } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
+import { t } from '@/i18n/i18n'
+import { FakeField } from '@/search/pickers/FakeField'
+import { Button } from '@/ui/buttons/Button'
+import { Page } from '@/ui/frames/Page'
+import { Calendar } from '@/ui/icons/icons'
+import { Flex } from '@/ui/layout/Flex'
+import { B1 } from '@/ui/text/Type'
+import { ChosenAirports } from './ChosenAirports'
+import { RoutePage } from './RoutePage'
+
+/** Asks for the day. A repeated search begins here. */
+export function ByRouteDate({ route: { params } }: PageProps<'SearchByRouteDate'>) {
+  const departure = params.departure ?? params.origin
+  const arrival = params.arrival ?? params.destination
+  const now = dayjs()
+  const days = [
+    { day: now.subtract(1, 'day'), label: t('yesterday') },
+    { day: now, label: t('today') },
+    { day: now.add(1, 'day'), label: t('tomorrow') },
+    { day: now.add(2, 'day'), label: now.add(2, 'day').format('dddd, D MMMM') },
+  ]
+
+  return (
+    <RoutePage
+      title={t('selectADate')}
+      hint={t('enterDepartureDate')}
+      fields={
+        <>
+          {departure && <ChosenAirports departure={departure} arrival={arrival ?? undefined} />}
+          <Flex grow={1} shrink={1}>
+            <FakeField highlight>
+              <B1 color="stroke.strong" numberOfLines={1}>
+                {t('selectDate')}
+              </B1>
+            </FakeField>
+          </Flex>
+        </>
+      }
+    >
+      <Page.ScrollView disablePullToRefresh>
+        <Flex align="start" gap="$2">
+          {days.map(({ day, label }) => (
+            <Button
+              key={label}
+              variant="text"
+              size="sm"
+              icon={Calendar}
+              onPress={() => {
+                if (departure && arrival)
+                  navigate('SearchByRouteFlights', { departure, arrival, date: day.unix() })
+              }}
+            >
+              {label}
+            </Button>
+          ))}
+        </Flex>
+      </Page.ScrollView>
+    </RoutePage>
+  )
+}

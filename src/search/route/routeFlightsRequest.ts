@@ -1,0 +1,62 @@
+import { listOf, recordOf } from '@/api/http/bodies'
+import { httpClient } from '@/api/http/httpClient'
+import { url } from '@/api/http/url'
+import type { AirlineRef } from '@/api/reference/airlines'
+import type { FlightRow } from '@/flight/flightRow'
+import { http } from '@/platform/http'
+
+/** A flight of a route, with the time by which the list is ordered. */
+export type RouteFlight = FlightRow & { depc?: number } // seconds since 1970
+
+export interface RouteQuery {
+  origin: string // ICAO codes
+  destination: string
+  date: number // seconds since 1970
+}
+
+const DAY = 86_400
+
+/** Asks for the flights of a UTC day that follow those of the list. */
+export function nextFlights(flights: RouteFlight[], date: number) {
+  const dayStart = date - (date % DAY)
+  const mindeps = flights.findLast(({ depc }) => typeof depc === 'number')?.depc ?? dayStart
+  const ignoreFids: FlightRow['fid'][] = []
+  for (const { fid, depc } of flights.toReversed()) {
+    if (depc !== mindeps) break
+    ignoreFids.push(fid)
+  }
+  return { mindeps, maxdeps: dayStart + DAY - 1, ignoreFids }
+}
+
+export const FLIGHTS_TIMEOUT = 10_000 // ms
+
+interface PageQuery extends RouteQuery {
+  airline?: string
+  locale: string
+  token?: string
+}
+
+export async function ajaxRouteFlights(
+  { date, ...query }: PageQuery,
+  shown: RouteFlight[],
+  signal: AbortSignal,
+): Promise<{ list: RouteFlight[]; hasLater: boolean }> {
+  const params = {
+    ...query,
+    ...nextFlights(shown, date),
+    first: 15,
+    reverse: 0,
+    showHasMore: true,
+    isMobile: true,
+  }
+  const answer = await http.plain.get(`${url.search}flights`, { params, signal, timeout: FLIGHTS_TIMEOUT })
+  const { list, hasLater } = recordOf<{ list: RouteFlight[]; hasLater?: boolean }>(answer)
+  return { list: listOf({ data: list }), hasLater: !!hasLater }
+}
+
+/** The airlines that fly a route on a day. */
+export async function ajaxRouteAirlines(route: RouteQuery, locale: string): Promise<AirlineRef[]> {
+  const params = { limit: 10, locale, isMobile: true, ...route }
+  const { data } = await httpClient.get(`${url.search}airlines`, { params, timeout: 15_000 })
+  return listOf({ data: data?.data ?? data })
+}
