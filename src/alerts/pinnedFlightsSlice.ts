@@ -1,3 +1,5 @@
+import type { RootState } from '@/store/state'
+
 export interface PinnedFlight {
   key: 'fnia' | 'acr' // the kind of flight information asked for
   query: string
@@ -48,3 +50,5 @@ declare module '@/store/state' {
     pinnedFlights: ReturnType<typeof pinnedFlights>
   }
 }
+
+export const selectPinnedFlights = (state: Pick<RootState, 'pinnedFlights'>) => state.pinnedFlights

@@ -1,4 +1,9 @@
+import { showAlert } from '@/core/alert'
 import type { FlightRow } from '@/flight/flightRow'
+import { t } from '@/i18n/i18n'
+import { getState } from '@/store/access'
+import { useDispatch, useSelector } from '@/store/hooks'
+import { addFollowedFlight, removeFollowedFlight, selectFollowedFlights } from './followedFlightsSlice'
 
 interface FollowedFlightControl {
   isBeingFollowed: boolean
@@ -8,10 +13,59 @@ interface FollowedFlightControl {
   toggle(info: FlightRow): void
 }
 
-/** Follows one flight with an ongoing notification. Flights cannot be followed yet. */
-export const useFollowFlight = (_fid: string, _flightNumber?: string): FollowedFlightControl => ({
-  isBeingFollowed: false,
-  follow() {},
-  unfollow() {},
-  toggle() {},
-})
+/** Follows one flight with an ongoing notification. The first time, the user is told what that means. */
+export function useFollowFlight(fid: string, flightNumber?: string): FollowedFlightControl {
+  const followed = useSelector(state => selectFollowedFlights(state).data.find(flight => flight.fid === fid))
+  const dispatch = useDispatch()
+
+  const confirm = () =>
+    dispatch(
+      showAlert({
+        title: t('followingFlightNumber', { flightNumber }),
+        message: t('followingFlightNumberDescription'),
+        buttonText: t('close').toUpperCase(),
+        textAlign: 'center',
+      }),
+    )
+
+  function follow(info: FlightRow) {
+    const add = () => dispatch(addFollowedFlight(fid, flightNumber, info))
+    if (selectFollowedFlights(getState()).isUsed) return void add()
+    dispatch(
+      showAlert({
+        title: t('followFlightNumber', { flightNumber }),
+        message: t('followFlightDisclaimer'),
+        buttonText: t('follow').toUpperCase(),
+        cancelButtonText: t('cancel').toUpperCase(),
+        primaryButtonType: 'success',
+        textAlign: 'center',
+        primaryButtonOnPress() {
+          add()
+          setTimeout(confirm, 100) // this dialog closes first
+        },
+      }),
+    )
+  }
+
+  function unfollow() {
+    if (!followed) return
+    dispatch(
+      showAlert({
+        title: flightNumber ? t('unfollowFlight', { flightNumber }) : t('unfollowThisFlight'),
+        message: t('unfollowFlightMessage'),
+        buttonText: t('unfollow'),
+        cancelButtonText: t('cancel'),
+        primaryButtonType: 'danger',
+        textAlign: 'center',
+        primaryButtonOnPress: () => dispatch(removeFollowedFlight(followed.uuid)),
+      }),
+    )
+  }
+
+  return {
+    isBeingFollowed: !!followed,
+    follow,
+    unfollow,
+    toggle: info => (followed ? unfollow() : follow(info)),
+  }
+}

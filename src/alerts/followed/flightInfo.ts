@@ -1,0 +1,36 @@
+import type { FlightRow } from '@/flight/flightRow'
+import { ajaxInfo } from '@/flight/historyRequest'
+
+// What a newer record may lack.
+const keptKeys = [
+  ...(['acd', 'acr', 'act', 'alic', 'cs', 'fnia', 'fnic', 'departure', 'depe', 'deps'] as const),
+  ...(['arrival', 'arre', 'arrs', 'aporgia', 'aporgic', 'aporgci', 'aporgtzns'] as const),
+  ...(['apdstia', 'apdstic', 'apdstci', 'apdsttzns'] as const),
+]
+
+// The newer record, with what only the former one tells.
+function sanitizeFlightInfo(newer: FlightRow, former: FlightRow): FlightRow {
+  const kept = keptKeys.filter(key => !newer[key] && former[key]).map(key => [key, former[key]])
+  return { ...newer, ...Object.fromEntries(kept) }
+}
+
+interface KnownFlight {
+  fid: FlightRow['fid']
+  flightNumber?: string
+  info: FlightRow
+}
+
+/** The newest record of a flight. Any kind of flight number will do. */
+export async function loadFlightInfo(
+  { fid, flightNumber = '', info }: KnownFlight,
+  token: string | undefined,
+  locale: string,
+) {
+  return sanitizeFlightInfo(await ajaxInfo('fnia', flightNumber, fid, token, locale), info)
+}
+
+const longAgo = 4 * 3600
+
+/** Whether a flight had landed more than four hours before its record was made. */
+export const hasFlightLandedSecondsAgo = ({ status, statusLabel }: FlightRow) =>
+  status === 'landed' && (statusLabel?.ts ?? 0) < -longAgo
