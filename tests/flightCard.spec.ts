@@ -1,0 +1,31 @@
+import { expect } from '@playwright/test'
+import { aircraft, openMap } from './support/openMap'
+import { test } from './support/test'
+
+test('a diverted flight tells everything when its card is pulled up, and leads to its aircraft and back', async ({
+  page,
+  request,
+  baseURL,
+}) => {
+  const cases = new URL('/__test/flights?case=diverted', baseURL)
+  cases.hostname = '127.0.0.1'
+  const [{ fid, fnia, acr, la, lo }] = await (await request.get(cases.href)).json()
+  await openMap(page, { region: { latitude: la, longitude: lo, latitudeDelta: 1, longitudeDelta: 1 } })
+  const { point } = (await aircraft(page)).find(({ identifier }) => identifier === `flight-${fid}`)!
+  await page.mouse.click(point.x, point.y)
+
+  const card = page.getByTestId('flight-card')
+  await expect(card).toContainText(fnia)
+  const registration = card.getByRole('button', { name: 'Registration' })
+  await expect(registration).toBeAttached() // the sheet stands
+  const low = page.viewportSize()!.height - 205
+  await page.mouse.move(200, low)
+  await page.mouse.down()
+  await page.mouse.move(200, low - 400, { steps: 5 })
+  await page.mouse.up()
+  await expect(card).toContainText(/Diverting to MAN/)
+  await registration.click()
+  await expect(page.getByRole('heading', { name: `Registration ${acr}` })).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(registration).toBeInViewport()
+})
