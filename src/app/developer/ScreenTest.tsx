@@ -3,9 +3,10 @@ import Svg, { Circle, LinearGradient, Path, Rect, Stop } from 'react-native-svg'
 import { ScrollView } from '@/platform/scroll'
 import { Text } from '@/platform/text'
 import { Gallery } from '@/ui/gallery/Gallery'
+import { FlightPieces } from './FlightPieces'
 import { SearchPieces } from './SearchPieces'
 
-// A fixed sample of shapes, a picture and type faces, and every component of the kit and of searches below it.
+// A fixed sample of shapes, a picture and type faces, and every component of the kit, of searches and flights below it.
 export function ScreenTest() {
   return (
     <ScrollView style={styles.page}>
@@ -21,6 +22,7 @@ export function ScreenTest() {
       </View>
       <Gallery />
       <SearchPieces />
+      <FlightPieces />
     </ScrollView>
   )
 }
