@@ -2,9 +2,10 @@ import { applyMiddleware, combineReducers, legacy_createStore as createStore } f
 import createSagaMiddleware from 'redux-saga'
 import { serverSettings } from '@/api/settings'
 import { http } from '@/platform/http'
+import type { RootState } from '@/store/state'
 import { answerAboutLink, answerBlogLink } from './webLinks'
 import { webSaga } from './webSaga'
-import { fetchUrlContents, web } from './webSlice'
+import { fetchUrlContents, selectWebPage, web } from './webSlice'
 
 const { webApi, webDomain, formerWebDomain } = serverSettings
 
@@ -32,13 +33,13 @@ test('a page is downloaded once a day, or when the user asks for it', async () =
   const get = jest.spyOn(http.plain, 'get')
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1000)
   const effects = createSagaMiddleware()
-  const store = createStore(combineReducers({ web }), applyMiddleware(effects))
+  const store = createStore(combineReducers({ web }) as never, applyMiddleware(effects))
   effects.run(webSaga)
 
   async function ask(isForced?: boolean) {
     store.dispatch(fetchUrlContents(webApi, isForced))
     await new Promise(resolve => setTimeout(resolve))
-    return store.getState().web.urlContents[webApi]
+    return selectWebPage(webApi)(store.getState() as RootState)
   }
   const answer = (data: string) => get.mockResolvedValueOnce({ data, status: 200, config: {} })
   answer('first')

@@ -1,0 +1,153 @@
+// `node scripts/welcomePictures.mjs`: takes the pictures of the welcome page from the app itself, in both themes.
+import { spawn } from 'node:child_process'
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { chromium } from '@playwright/test'
+import { buildWeb } from './lib/buildWeb.mjs'
+import { findChromium } from './lib/chromium.mjs'
+import { needPort } from './lib/ready.mjs'
+import { root } from './lib/run.mjs'
+
+const port = 8196
+const folder = 'build/web-pictures'
+const moment = '2026-06-10T06:00:00Z'
+const server = `http://127.0.0.1:${port}`
+const phone = { width: 390, height: 780 }
+const WIDTH = 560 // pixels of a finished picture
+
+const europe = { latitude: 47, longitude: 4, latitudeDelta: 24, longitudeDelta: 13 }
+const isle = { latitude: 51.6, longitude: -1.2, latitudeDelta: 6, longitudeDelta: 3.4 }
+
+/** What each picture shows: stored state that differs from that of every user, and what is pressed or opened. */
+const scenes = {
+  MainScreen: { region: europe },
+  FlightStatus: {
+    region: europe,
+    show: page => open(page, 'NewFlightPage', { flightNumber: 'TP1354' }),
+  },
+  AirportFlightBoards: {
+    region: europe,
+    show: page => open(page, 'AirportFlightsPage', { icao: 'EGLL', code: 'LHR' }),
+  },
+  WeatherOverlays: { region: isle, weather: true },
+  AugmentedReality: { region: isle, show: page => open(page, 'AR') },
+}
+
+const open = (page, name, params) =>
+  page.evaluate(([name, params]) => window.__platform.openPage(name, params), [name, params])
+
+function storedState(theme, { region }) {
+  const parts = {
+    settings: {
+      firstTimeOpen: false,
+      privacyPolicyFirstTimeOpen: false,
+      notificationsFirstTimeOpen: false,
+      checkedTips: { global: { exitFullscreen: true }, 'startup-map-tour': true },
+      theme,
+      colorScheme: theme,
+    },
+    mapRegion: { region },
+    _persist: { version: 36, rehydrated: true },
+  }
+  return JSON.stringify(
+    Object.fromEntries(Object.entries(parts).map(([key, value]) => [key, JSON.stringify(value)])),
+  )
+}
+
+async function startServer() {
+  const args = ['--port', String(port), '--app', folder, '--now', moment, '--test']
+  const running = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts', ...args], {
+    cwd: root,
+    stdio: 'ignore',
+  })
+  for (;;) {
+    const answer = await fetch(`${server}/__platform/settings`).catch(() => undefined)
+    if (answer?.ok) return running
+    await new Promise(resolve => setTimeout(resolve, 100))
+  }
+}
+
+async function takePicture(browser, theme, scene) {
+  const context = await browser.newContext({
+    viewport: phone,
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+    colorScheme: theme,
+  })
+  const page = await context.newPage()
+  await page.addInitScript(
+    setup => {
+      window.__platformSetup = setup
+    },
+    {
+      storage: { root: storedState(theme, scene) },
+      permissions: { location: 'granted', camera: 'granted' },
+    },
+  )
+  await page.goto(`http://www.tovren.localhost:${port}/app/`)
+  await page.waitForTimeout(6000)
+  await scene.show?.(page)
+  await page.waitForTimeout(3000)
+  const picture = await page.screenshot()
+  await context.close()
+  return picture
+}
+
+/** Puts the picture into the frame of a phone, on a clear ground. */
+async function frame(page, picture, theme) {
+  const address = `data:image/png;base64,${picture.toString('base64')}`
+  const result = await page.evaluate(drawFrame, { address, width: WIDTH, isDark: theme === 'dark' })
+  return Buffer.from(result.split(',')[1], 'base64')
+}
+
+async function drawFrame({ address, width, isDark }) {
+  const image = new Image()
+  image.src = address
+  await image.decode()
+  const edge = width * 0.028
+  const inner = width - 2 * edge
+  const height = Math.round((inner * image.height) / image.width + 2 * edge)
+  const canvas = Object.assign(document.createElement('canvas'), { width, height })
+  const context = canvas.getContext('2d')
+  const shape = (inset, radius) => {
+    context.beginPath()
+    context.roundRect(inset, inset, width - 2 * inset, height - 2 * inset, radius)
+  }
+  shape(0, width * 0.12)
+  context.fillStyle = isDark ? '#3a453d' : '#121a14'
+  context.fill()
+  shape(edge, width * 0.095)
+  context.clip()
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(image, edge, edge, inner, height - 2 * edge)
+  return canvas.toDataURL('image/webp', 0.72)
+}
+
+await needPort(port, 'Try again when it is free.')
+await buildWeb(folder, { EXPO_PUBLIC_TEST_HOOK: '1' })
+const running = await startServer()
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  args: [
+    '--use-angle=swiftshader',
+    '--enable-unsafe-swiftshader',
+    '--disable-background-networking',
+    '--use-fake-device-for-media-stream',
+    '--use-fake-ui-for-media-stream',
+  ],
+})
+const table = await browser.newPage()
+const wanted = process.argv.slice(2)
+for (const theme of ['light', 'dark']) {
+  const target = join(root, 'src/assets/onboarding', theme)
+  mkdirSync(target, { recursive: true })
+  for (const [name, scene] of Object.entries(scenes)) {
+    if (wanted.length > 0 && !wanted.includes(name)) continue
+    const picture = await frame(table, await takePicture(browser, theme, scene), theme)
+    writeFileSync(join(target, `${name}.webp`), picture)
+    console.log(`${theme} ${name}: ${Math.round(picture.length / 1024)} KB`)
+  }
+}
+await browser.close()
+running.kill()
