@@ -43,7 +43,9 @@ export function AircraftInformation({
 }: AircraftInformationProps) {
   const placeholder = inCapitals(t('nA'))
   const isOwnPage = type === 'aircraftPage'
-  const modelBox = <DetailBox label={t('aircraftModel')} value={model} placeholder={placeholder} />
+  const modelBox = (
+    <DetailBox label={t('aircraftModel')} value={model} placeholder={placeholder} trim={false} />
+  )
   const openAircraft =
     !isOwnPage && registration && onRegistrationPress ? () => onRegistrationPress(registration) : undefined
 
@@ -55,6 +57,7 @@ export function AircraftInformation({
           label={t('airline')}
           value={airlineName}
           placeholder={placeholder}
+          trim={false}
           onPress={airlineName && !isAirlinePrivate ? onAirlinePress : undefined}
         />
         {isOwnPage && modelBox}
