@@ -83,5 +83,6 @@ const styles = StyleSheet.create(({ spacing }) => ({
     padding: spacing.$4,
     paddingBottom: isIOSHomeBar || spacing.$4,
   },
-  buttons: { flexDirection: 'row' },
+  // Past the padding, as long labels need the room.
+  buttons: { flexDirection: 'row', marginHorizontal: -spacing.$3 },
 }))
