@@ -1,4 +1,7 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs'
 import { NavigationContainer, NavigationIndependentTree, useIsFocused } from '@react-navigation/native'
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
@@ -18,6 +21,8 @@ interface TabsProps {
   scrollable?: boolean
   /** Builds each page when its tab is first shown, for pages that ask a server or hold much. */
   lazy?: boolean
+  /** Another look of the tab bar, for screens with colours of their own. */
+  look?: MaterialTopTabNavigationOptions
 }
 
 /** Pages under a tab bar, apart from the app's page stack. */
@@ -27,6 +32,7 @@ export function Tabs({
   disableSwipe = false,
   scrollable = false,
   lazy = false,
+  look,
 }: TabsProps) {
   const { theme } = useUnistyles()
   const pages = Children.toArray(children).filter((child): child is ReactElement<TabProps> =>
@@ -49,6 +55,7 @@ export function Tabs({
                 lazy,
                 swipeEnabled: !disableSwipe,
                 sceneStyle: { backgroundColor: theme.colors.background },
+                ...look,
               })
             }
           >
