@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { AirportCard } from '@/airports/AirportCard'
 import { AirportLiveCard } from '@/airports/AirportLiveCard'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import { FaultBoundary } from '@/app/FaultBoundary'
 import { FiltersBottomSheet } from '@/filters/FiltersBottomSheet'
 import { filterFlights } from '@/filters/filterFlights'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
@@ -87,6 +88,8 @@ function Radio({ mapController, isFullScreen }: Pick<MapControlsProps, 'mapContr
   )
 }
 
+const Nothing = () => null
+
 interface OverlayProps extends Omit<MapControlsProps, 'isMapReady'> {
   mainMenu: SharedValue<number>
 }
@@ -125,7 +128,9 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
       <FiltersBottomSheet animatedIndex={sheets.filters} />
       <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
       <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
-      <AirportLiveCard fullScreen={fullScreen} mapController={mapController} />
+      <FaultBoundary frame={Nothing}>
+        <AirportLiveCard fullScreen={fullScreen} mapController={mapController} />
+      </FaultBoundary>
       <PlaybackPanel />
       <FlightCard
         animatedIndex={sheets.flight}

@@ -1,4 +1,5 @@
-import { discardAirportLive, toggleAirportLive } from '@/airports/airportLiveSlice'
+import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import { closeAirportLive } from '@/airports/live/closeAirportLive'
 import { getCurrentRouteName, goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import {
@@ -11,11 +12,6 @@ import {
 import { checkAirport, checkLive } from '@/search/searchSlice'
 import { dispatch, getState } from '@/store/access'
 import { returnToLive } from './mapModes'
-
-function closeAirportLive() {
-  dispatch(toggleAirportLive())
-  setTimeout(() => dispatch(discardAirportLive(false, false)), 400)
-}
 
 /** A press on an empty spot closes what is open; with nothing open it hides or shows the controls. */
 export function mapClick(fleetPanel: FoldingPanel | null) {

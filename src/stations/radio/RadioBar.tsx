@@ -53,7 +53,8 @@ export function RadioBar({ radio, isPlayer, goToMap }: RadioBarProps) {
   const { isPaused, problem, onError, toggle } = useStream(radio)
   const isRouteView = useSelector(state => state.mapCards.seeRoute)
   const hasCard = useSelector(
-    ({ mapCards, settings }) => hasFlightCard(mapCards) || !!mapCards.airport || settings.map !== 'live',
+    ({ airportLive, mapCards, settings }) =>
+      hasFlightCard(mapCards) || !!mapCards.airport || airportLive.isVisible || settings.map !== 'live',
   )
   const text = facility || serial
 

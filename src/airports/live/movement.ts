@@ -1,0 +1,34 @@
+import type { FlightRow } from '@/flight/flightRow'
+import { t } from '@/i18n/i18n'
+import type { LiveFlightQuery } from '@/search/searchSlice'
+
+export type MovementType = 'arrival' | 'departure'
+
+/** In the board of an airport these two fields are texts. */
+export interface BoardFlight extends Omit<FlightRow, 'on_runway' | 'ground'> {
+  on_runway?: string // the runway's name
+  ground?: string // "true"
+}
+
+const isOnGround = ({ ground }: BoardFlight) => ground === 'true'
+
+/** What a flight of the board does right now; an aircraft about to move stands out. */
+export function movementStatus(flight: BoardFlight, type: MovementType) {
+  const relative = type === 'arrival' ? flight.arrivalRelative : flight.departureRelative
+  const status = relative || flight.status || ''
+  if (flight.on_runway) return { text: `${t('onRunway')} ${flight.on_runway}`, isUrgent: true }
+  const isUrgent = status.includes('second')
+  if (type === 'departure' && isOnGround(flight)) return { text: t('taxiing'), isUrgent }
+  if (isUrgent) return { text: t(type === 'arrival' ? 'Landing' : 'departing'), isUrgent }
+  return { text: status, isUrgent }
+}
+
+/** How the map finds the flight, and how near it shows it. */
+export function flightSearch(flight: BoardFlight): [query: LiveFlightQuery, zoom: number] {
+  const { fnia, cs, acr, ms = '' } = flight
+  const number = fnia || cs
+  const query: LiveFlightQuery = number
+    ? { key: 'fnia', type: 'flights', query: number }
+    : { key: 'acr', type: 'registration', query: acr || ms }
+  return [query, isOnGround(flight) ? 14 : 10]
+}
