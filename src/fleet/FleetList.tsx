@@ -19,6 +19,7 @@ interface FleetListProps {
 /** Each aircraft of the fleet with its current or last flight. */
 export function FleetList({ flights, onCollapse }: FleetListProps) {
   const units = useSelector(state => state.settings.units)
+  const user = useSelector(state => state.user.data)
   const [openFlight, setOpenFlight] = useState<FleetRecord['fid'] | false>(false)
   const sorted = useMemo(() => [...flights].sort(fleetOrder), [flights])
 
@@ -28,6 +29,7 @@ export function FleetList({ flights, onCollapse }: FleetListProps) {
       <FlightResult
         flight={flight}
         units={units}
+        user={user}
         type="acr"
         fleetTracker
         expanded={flight.fid === openFlight}
@@ -39,7 +41,7 @@ export function FleetList({ flights, onCollapse }: FleetListProps) {
   return (
     <FlatList
       data={sorted}
-      extraData={[openFlight, units]}
+      extraData={[openFlight, units, user]}
       keyExtractor={(flight, index) => `${flight.acr} ${index}`}
       renderItem={renderRow}
       style={styles.list}
