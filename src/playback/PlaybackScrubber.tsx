@@ -6,6 +6,10 @@ import { getPlaybackTimestamp } from './playbackClock'
 import { reachEnd } from './playbackSteps'
 import { useFrames } from './useFrames'
 
+// Out of the clock's way, which is drawn in every frame.
+const zone = <B4>{'\u00a0\u00a0UTC'}</B4>
+const evenDigits = { fontVariant: ['tabular-nums' as const] }
+
 /** The clock of the playback. It notices the end of the range, too. */
 export function PlaybackScrubber({ playback, user }: { playback: Playback; user: object }) {
   const { playing, dateEnd } = playback
@@ -19,9 +23,9 @@ export function PlaybackScrubber({ playback, user }: { playback: Playback; user:
   })
 
   return (
-    <B2 bold numberOfLines={1} style={{ fontVariant: ['tabular-nums'] }}>
+    <B2 bold numberOfLines={1} style={evenDigits}>
       {getFormattedDate(time, 'MMM D, YYYY - HH:mm:ss')}
-      <B4>{'\u00a0\u00a0UTC'}</B4>
+      {zone}
     </B2>
   )
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Pressable } from 'react-native'
+import type { SharedValue } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { useUnits } from '@/api/format/useUnits'
 import type { RouteSegment } from '@/api/markers/types'
@@ -20,6 +21,8 @@ interface ReplayControlsProps {
   verticalSpeed?: number // feet per minute
   altitude?: number // feet
   progress?: number // percent
+  /** The thumb of the slider, for an owner that moves it in every frame. */
+  thumb?: SharedValue<number>
   isPlaying: boolean
   onPlay(): void
   onPause(): void
@@ -37,6 +40,7 @@ export function ReplayControls({
   verticalSpeed,
   altitude,
   progress = 0,
+  thumb,
   isPlaying,
   onPlay,
   onPause,
@@ -88,6 +92,7 @@ export function ReplayControls({
             color="gray"
             steps={100}
             value={progress}
+            progress={thumb}
             setValue={onProgressChange}
             accessibilityLabel={t('time')}
           />

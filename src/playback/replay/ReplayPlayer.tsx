@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
+import { useSharedValue } from 'react-native-reanimated'
 import type { RouteSegment, TrailPoint } from '@/api/markers/types'
 import { getFormattedDate } from '@/playback/dates/dates'
 import { ReplayControls } from '@/playback/ReplayControls'
@@ -24,29 +25,47 @@ interface ReplayPlayerProps {
   onMoment(moment: Moment): void
 }
 
+const minuteOf = ({ time }: Moment) => Math.floor(time / 60_000)
+
+const readsSame = (a: Moment, b: Moment) =>
+  minuteOf(a) === minuteOf(b) &&
+  a.altitude === b.altitude &&
+  a.speed === b.speed &&
+  a.verticalSpeed === b.verticalSpeed
+
 /** Runs along a recorded track and tells the readings on the way. */
 export function ReplayPlayer({ points = noPoints, route, onMoment }: ReplayPlayerProps) {
   const track = useMemo(() => makeTrack(points), [points])
-  const [moment, setMoment] = useState<Moment>()
+  const last = track.times.length - 1
   const [isPlaying, setPlaying] = useState(false)
+  const [readings, setReadings] = useState<Moment>()
+  const current = useRef<Moment>(undefined)
+  const thumb = useSharedValue(0)
   const place = useRef({ index: 0, since: 0 }) // the last point passed, and when
-  const isEmpty = !track.times.length
-  const progress = moment ? progressAt(track, moment.time) : 0
 
-  function show(next: Moment) {
-    onMoment(next)
+  function show(moment: Moment) {
+    onMoment(moment)
+    const before = current.current
     // A reading that is missing stays as it was last.
-    setMoment(last => ({
-      ...next,
-      altitude: next.altitude || last?.altitude || 0,
-      speed: next.speed || last?.speed || 0,
-      verticalSpeed: next.verticalSpeed || last?.verticalSpeed || 0,
-    }))
+    const next = {
+      ...moment,
+      altitude: moment.altitude || before?.altitude || 0,
+      speed: moment.speed || before?.speed || 0,
+      verticalSpeed: moment.verticalSpeed || before?.verticalSpeed || 0,
+    }
+    current.current = next
+    // The texts change seldom, and drawing them in every frame would take longer than all the rest.
+    if (!readings || !readsSame(readings, next)) setReadings(next)
+  }
+
+  function run(moment: Moment) {
+    show(moment)
+    thumb.set(progressAt(track, moment.time))
   }
 
   function showStart() {
     place.current.index = 0
-    show(recordedMoment(track, 0))
+    run(recordedMoment(track, 0))
   }
   const begin = useEffectEvent(showStart)
   useEffect(() => {
@@ -57,19 +76,19 @@ export function ReplayPlayer({ points = noPoints, route, onMoment }: ReplayPlaye
     const { times } = track
     const { index, since } = place.current
     const time = times[index]! + (Date.now() - since) * SPEED
-    if (time <= times[index + 1]!) show(getInterpolatedPosition(track, index, time))
-    else if (index + 2 < times.length) {
+    if (time <= times[index + 1]!) run(getInterpolatedPosition(track, index, time))
+    else if (index + 1 < last) {
       place.current = { index: index + 1, since: Date.now() }
-      show(getInterpolatedPosition(track, index + 1, times[index + 1]!))
+      run(getInterpolatedPosition(track, index + 1, times[index + 1]!))
     } else {
-      show(getInterpolatedPosition(track, index, times[index + 1]!))
+      run(getInterpolatedPosition(track, index, times[last]!))
       setPlaying(false)
     }
   })
 
   function play() {
-    if (track.times.length < 2) return
-    if (progress === 100) showStart()
+    if (last < 1) return
+    if (current.current?.time === track.times[last]) showStart()
     place.current.since = Date.now()
     setPlaying(true)
   }
@@ -79,7 +98,7 @@ export function ReplayPlayer({ points = noPoints, route, onMoment }: ReplayPlaye
   useEffect(() => () => clearTimeout(seekTimer.current), [])
   function seek(value: number) {
     setPlaying(false)
-    if (isEmpty) return
+    if (last < 0) return
     const sought = momentAt(track, value)
     place.current.index = sought.index
     clearTimeout(seekTimer.current)
@@ -88,17 +107,18 @@ export function ReplayPlayer({ points = noPoints, route, onMoment }: ReplayPlaye
         lastSeek.current = Date.now()
         show(sought.moment)
       },
-      lastSeek.current + SEEK_PAUSE - Date.now(),
+      Math.max(0, lastSeek.current + SEEK_PAUSE - Date.now()),
     )
   }
 
   return (
     <ReplayControls
-      time={moment ? getFormattedDate(moment.time, 'HH:mm [UTC]') : '--:-- UTC'}
-      speed={moment?.speed || undefined}
-      verticalSpeed={moment?.verticalSpeed || undefined}
-      altitude={moment?.altitude || undefined}
-      progress={progress}
+      time={readings ? getFormattedDate(readings.time, 'HH:mm [UTC]') : '--:-- UTC'}
+      speed={readings?.speed || undefined}
+      verticalSpeed={readings?.verticalSpeed || undefined}
+      altitude={readings?.altitude || undefined}
+      progress={readings && progressAt(track, readings.time)}
+      thumb={thumb}
       isPlaying={isPlaying}
       onPlay={play}
       onPause={() => setPlaying(false)}
