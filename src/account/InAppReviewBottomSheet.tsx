@@ -1,0 +1,91 @@
+import { type ComponentRef, useRef, useState } from 'react'
+import Animated from 'react-native-reanimated'
+import { StyleSheet } from 'react-native-unistyles'
+import { goBack } from '@/core/navigation'
+import { setEnjoy } from '@/core/settingsSlice'
+import { t } from '@/i18n/i18n'
+import { analytics } from '@/platform/analytics'
+import { dispatch, getState } from '@/store/access'
+import { Button } from '@/ui/buttons/Button'
+import { Flex } from '@/ui/layout/Flex'
+import { ActionSheetBackdrop } from '@/ui/menus/ActionSheetBackdrop'
+import { isIOSHomeBar } from '@/ui/screen'
+import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
+import { SheetDialog } from '@/ui/sheets/SheetDialog'
+import { B2, T2 } from '@/ui/text/Type'
+import { askForStoreReview } from './askForStoreReview'
+import { FeedbackForm } from './FeedbackForm'
+
+const QUESTION = 220 + (isIOSHomeBar || 0) // points
+
+/** Asks whether the user likes the app. A yes leads to the store, a no to a form that only the maker reads. */
+export function InAppReviewBottomSheet() {
+  const [isFormOpen, setFormOpen] = useState(false)
+  const sheet = useRef<ComponentRef<typeof BottomSheet2>>(null)
+  const close = () => sheet.current?.close()
+
+  function praise() {
+    analytics.logEvent('InAppReview_YES')
+    if (!getState().settings.lastReviewEnjoy) setTimeout(() => dispatch(setEnjoy()), 250)
+    askForStoreReview()
+    close()
+  }
+  return (
+    <SheetDialog isOpen isModal label={t('enjoyingTovren')} onEscape={close}>
+      <BottomSheet2
+        ref={sheet}
+        snapPoints={[isFormOpen ? '100%' : QUESTION]}
+        topInset={26}
+        handleComponent={null}
+        backdropComponent={ActionSheetBackdrop}
+        onCloseRequest={goBack}
+      >
+        <Flex p="$4" pt="$6" {...{ inert: !isFormOpen }}>
+          <FeedbackForm onClose={close} />
+        </Flex>
+        <Animated.View
+          {...{ inert: isFormOpen }}
+          pointerEvents={isFormOpen ? 'none' : 'auto'}
+          style={[fading, { opacity: isFormOpen ? 0 : 1 }]}
+        >
+          <Flex gap="$4" p="$4" pt="$6" flex={1} style={styles.question}>
+            <Flex gap="$1">
+              <T2 align="center" heading={1}>
+                {t('enjoyingTovren')}
+              </T2>
+              <B2 weak align="center">
+                {t('yourFeedbackHelpsImproveTovren')}
+              </B2>
+            </Flex>
+            <Flex gap="$2">
+              <Button size="lg" onPress={praise}>
+                {t('yesIAm')}
+              </Button>
+              <Button size="lg" variant="outlined" onPress={() => setFormOpen(true)}>
+                {t('notReally')}
+              </Button>
+            </Flex>
+          </Flex>
+        </Animated.View>
+      </BottomSheet2>
+    </SheetDialog>
+  )
+}
+
+const fading = {
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  bottom: 0,
+  left: 0,
+  transitionProperty: 'opacity',
+  transitionDuration: 250,
+} as const
+
+const styles = StyleSheet.create(({ colors, radius }) => ({
+  question: {
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: colors.background,
+  },
+}))
