@@ -11,16 +11,10 @@ import { AirlineLogo } from '@/ui/alwaysLight/components/AirlineLogo'
 import { Aircraft, Binoculars } from '@/ui/icons/icons'
 import { B2, B3, B4 } from '@/ui/text/Type'
 import type { FeedEntry } from './flightFeedSlice'
-import { type LiveFlightQuery, searchLiveFlight } from './searchSlice'
+import { liveFlightQuery } from './liveFlightQuery'
+import { searchLiveFlight } from './searchSlice'
 
 const fadeIn = FadeIn.duration(150)
-
-function queryFor({ fnia, cs, acr, ms }: FeedEntry): LiveFlightQuery {
-  const number = fnia || cs
-  return number
-    ? { key: 'fnia', type: 'flights', query: number }
-    : { key: 'acr', type: 'registration', query: acr || ms || '' }
-}
 
 interface MostTrackedRowProps {
   rank: number
@@ -39,7 +33,7 @@ export function MostTrackedRow({ rank, flight, units }: MostTrackedRowProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={number}
-        onPress={() => dispatch(searchLiveFlight(queryFor(flight)))}
+        onPress={() => dispatch(searchLiveFlight(liveFlightQuery(flight)))}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
       />
       <B3 weak align="center" style={styles.rank}>

@@ -1,5 +1,6 @@
 import { latestRequest } from '@/api/http/latestRequest'
 import type { UserAccount } from '@/core/userSlice'
+import { liveFlightQuery } from './liveFlightQuery'
 import { ajaxSearchRandomFlight, type RandomFlight } from './liveLookupRequest'
 import type { LiveFlightQuery } from './searchSlice'
 
@@ -7,12 +8,12 @@ const ATTEMPTS = 5
 const TIMEOUT = 15_000 // for all attempts, since the map stands still meanwhile
 
 /** How to find the flight on the map; nothing for one that is hidden, has not begun or is over. */
-function queryFor({ fid, fnia, cs, acr, ms, pr = 0 }: RandomFlight): LiveFlightQuery | undefined {
-  const names = [fnia, cs, acr, ms]
-  const query = names.find(Boolean)
+function queryFor(flight: RandomFlight): LiveFlightQuery | undefined {
+  const { fid, fnia, cs, acr, ms, pr = 0 } = flight
   const isFlying = Number.parseInt(String(fid), 10) > 0 && pr > 0 && pr < 100
-  if (!query || !isFlying || names.includes('BLOCKED')) return undefined
-  return fnia || cs ? { key: 'fnia', type: 'flights', query } : { key: 'acr', type: 'registration', query }
+  if (!isFlying || [fnia, cs, acr, ms].includes('BLOCKED')) return undefined
+  const query = liveFlightQuery(flight)
+  return query.query ? query : undefined
 }
 
 /** Looks for a flight to show. Gives nothing when there is none, and throws when the server gave no answer. */

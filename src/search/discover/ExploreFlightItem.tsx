@@ -1,0 +1,77 @@
+import { parseApiPictures } from '@/api/parsers/pictures'
+import type { ServerPhoto } from '@/api/parsers/serverFlight'
+import { capitalize } from '@/api/text/capitalize'
+import { t } from '@/i18n/i18n'
+import { Button } from '@/ui/buttons/Button'
+import { WatchListOutline } from '@/ui/icons/icons'
+import { Carousel } from '@/ui/images/Carousel'
+import { CollapsibleBox } from '@/ui/layout/CollapsibleBox'
+import { Flex } from '@/ui/layout/Flex'
+import { ExploreItemToggle } from './ExploreItemToggle'
+
+interface ExploreFlightItemProps {
+  airlineLogoUrl?: string
+  flightNumber?: string
+  airline?: string
+  registration?: string
+  model?: string
+  originCity?: string
+  destinationCity?: string
+  numberOfViews?: number
+  /** With its unit. */
+  distance?: string
+  photos?: ServerPhoto[]
+  onPressSeeButton(): void
+  /** Without it there is no button to share. */
+  onPressShareButton?(): void
+}
+
+function routeText(origin?: string, destination?: string) {
+  if (!origin && !destination) return undefined
+  const unknown = t('nA').toUpperCase()
+  return [origin || unknown, t('to').toLowerCase(), destination || unknown].join(' ')
+}
+
+/** A flight card that unfolds to photos and buttons. */
+export const ExploreFlightItem = ({
+  airlineLogoUrl,
+  flightNumber,
+  airline,
+  registration,
+  model,
+  originCity,
+  destinationCity,
+  numberOfViews,
+  distance,
+  photos,
+  onPressSeeButton,
+  onPressShareButton,
+}: ExploreFlightItemProps) => (
+  <CollapsibleBox>
+    <CollapsibleBox.Toggle>
+      <ExploreItemToggle
+        logoUrl={airlineLogoUrl}
+        title={flightNumber}
+        note={distance ?? numberOfViews}
+        noteIcon={numberOfViews ? WatchListOutline : undefined}
+        noteLabel={distance && capitalize(t('distance'))}
+        subtitle={airline}
+        tags={[registration, model]}
+        text={routeText(originCity, destinationCity)}
+      />
+    </CollapsibleBox.Toggle>
+    <CollapsibleBox.Body>
+      <Flex gap="$3">
+        {!!photos?.length && <Carousel images={parseApiPictures(photos)} />}
+        <Flex row justify="end" gap="$2">
+          {onPressShareButton && (
+            <Button variant="outlined" onPress={onPressShareButton}>
+              {t('share')}
+            </Button>
+          )}
+          <Button onPress={onPressSeeButton}>{t('seeOnMap')}</Button>
+        </Flex>
+      </Flex>
+    </CollapsibleBox.Body>
+  </CollapsibleBox>
+)

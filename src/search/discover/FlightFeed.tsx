@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native'
+import { type ComponentRef, useEffect, useRef, useState } from 'react'
+import { X } from '@/account/X'
+import { resetStackNavigation } from '@/core/navigation'
+import { t } from '@/i18n/i18n'
+import { discardFeed } from '@/search/flightFeedSlice'
+import { dispatch } from '@/store/access'
+import { Social } from '@/ui/icons/icons'
+import { isIOS, isIphoneNotch } from '@/ui/screen'
+import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
+import { Tabs } from '@/ui/tabs/Tabs'
+import { ListFeed } from './ListFeed'
+
+/** Live flights worth a look, in a tall sheet over the map. */
+export function FlightFeed() {
+  const sheet = useRef<ComponentRef<typeof ScrollableBottomSheet>>(null)
+  const [isSocialShown, setSocialShown] = useState(false)
+  useEffect(() => () => void dispatch(discardFeed()), [])
+  return (
+    <ScrollableBottomSheet
+      ref={sheet}
+      title={t('discover')}
+      index={0}
+      snapPoints={[isIphoneNotch ? '85%' : '90%']}
+      onCloseRequest={() => sheet.current?.close()}
+      onChange={index => index === -1 && resetStackNavigation()}
+    >
+      <Tabs scrollable disableSwipe={isSocialShown}>
+        <Tabs.Tab name="Most Tracked" label={t('mostTracked')}>
+          <ListFeed feed="mostTracked" />
+        </Tabs.Tab>
+        <Tabs.Tab name="Nearby" label={t('nearbyPlanes')}>
+          <ListFeed feed="nearby" />
+        </Tabs.Tab>
+        {!isIOS && (
+          <Tabs.Tab name="Social" icon={Social}>
+            <SocialTab onShow={setSocialShown} />
+          </Tabs.Tab>
+        )}
+      </Tabs>
+    </ScrollableBottomSheet>
+  )
+}
+
+/** Sideways swipes belong to its page. */
+function SocialTab({ onShow }: { onShow(isShown: boolean): void }) {
+  const isShown = useIsFocused()
+  useEffect(() => onShow(isShown), [isShown, onShow])
+  return <X />
+}
