@@ -1,6 +1,6 @@
 import { popTo } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
-import { inCapitals } from '@/i18n/inCapitals'
+import { inCapitals, toFirstUpperCase } from '@/i18n/inCapitals'
 import { Button } from '@/ui/buttons/Button'
 import { Divider } from '@/ui/layout/Divider'
 import { Flex } from '@/ui/layout/Flex'
@@ -28,7 +28,7 @@ export function RegisterPage() {
     }
   }
   return (
-    <AuthPage title={t('signUp')} loginDetails={auth.loginDetails}>
+    <AuthPage title={toFirstUpperCase(t('signUp'))} loginDetails={auth.loginDetails}>
       <Flex gap="$2">
         <H2 heading={1} align="center">
           {t('createAnAccount')}

@@ -5,6 +5,7 @@ import type { AnalyticsEvent } from '@/core/analytics/attributionEvents'
 import { logClick } from '@/core/analytics/logClick'
 import { closeDrawer, focusMap, getCurrentRouteName, goBack, navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { useLocale } from '@/i18n/useLocale'
 import { toggleUXHide } from '@/map/mapCardsSlice'
 import { lifecycle } from '@/platform/lifecycle'
@@ -113,7 +114,7 @@ export function MenuContent({ setDrawerStatusParent }: MenuContentProps) {
         {t('contact')}
       </SideMenu.Item>
       <SideMenu.Item icon={icons.InfoAlt} onPress={() => onMenuItemPress('About', 'about_menu_clicked')}>
-        {t('about')}
+        {toFirstUpperCase(t('about'))}
       </SideMenu.Item>
       <SideMenu.Item icon={icons.Blog} onPress={() => onMenuItemPress('Blog', 'about_menu_clicked')}>
         {t('blog')}

@@ -2,8 +2,8 @@ import { formatDesignator } from '@/api/format/units'
 import type { Designator } from '@/api/geo/units'
 import type { FlightRecord, FlightTimes } from '@/api/parsers/flightRecord'
 import { type TextKey, t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import type { ColorScalePath } from '@/ui/theme/colors'
-import { toFirstUpperCase } from '@/ui/theme/fontSizes'
 
 /** No language has another word for it. */
 export const EMERGENCY = 'Emergency'

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { defaultOptions, setWeather, type WeatherLayerId, type WeatherOption } from '@/map/mapOptionsSlice'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -40,7 +41,7 @@ function LayerRow({ id }: { id: WeatherLayerId }) {
   const change = (changes: Partial<WeatherOption>) => dispatch(setWeather(id, { ...option, ...changes }))
   return (
     <WeatherLayerOption
-      label={t(label)}
+      label={toFirstUpperCase(t(label))}
       imageUrl={thumb}
       isSelected={option.selected}
       // The map of iOS takes no settings of a layer: it always has the usual ones.

@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import type { FlightRow } from '@/flight/flightRow'
 import { type TextKey, t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { ChevronRight } from '@/ui/icons/icons'
-import { toFirstUpperCase } from '@/ui/theme/fontSizes'
 import { rowTexts } from './rowTexts'
 
 type NamedFlight = Pick<FlightRow, 'fnia' | 'cs' | 'fnic' | 'acr' | 'fid'>

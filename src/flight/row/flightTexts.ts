@@ -2,7 +2,7 @@ import { geoUnits } from '@/api/geo/geoUnits'
 import type { Designator, Units } from '@/api/geo/units'
 import { push } from '@/core/navigation'
 import type { FlightRow } from '@/flight/flightRow'
-import { toFirstUpperCase } from '@/ui/theme/fontSizes'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 
 /** The numbers of a flight, the one that the user prefers first. */
 export function flightNumbers({ fnia, fnic, cs }: FlightRow, designator: Designator) {

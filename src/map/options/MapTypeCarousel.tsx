@@ -1,6 +1,7 @@
 import { Image, Pressable, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { mapLayers } from '@/map/grounds/baseLayers'
 import { toggleMapOptions } from '@/map/mapOptionsSlice'
 import { ScrollView } from '@/platform/scroll'
@@ -36,7 +37,7 @@ export function MapTypeCarousel() {
               <Image source={image} style={styles.picture} />
             </View>
             <B3 bold={isChosen} align="center" numberOfLines={1}>
-              {t(label)}
+              {toFirstUpperCase(t(label))}
             </B3>
           </Pressable>
         )

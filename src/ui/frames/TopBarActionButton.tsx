@@ -1,8 +1,8 @@
 import { type TextKey, t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
 import { ContextualMenu } from '@/ui/menus/ContextualMenu'
 import { MenuIcon } from '@/ui/menus/MenuIcon'
-import { toFirstUpperCase } from '@/ui/theme/fontSizes'
 import type { TopBarAction } from './TopBar'
 
 // "more-options" is spoken as "More options".

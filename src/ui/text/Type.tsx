@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import i18n from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
 import { type ColorPath, colorToHexCode } from '@/ui/theme/colors'
 import { getTypographyStyles, type TypographyPath, typography } from '@/ui/theme/typography'
@@ -30,11 +32,14 @@ export function Type({
   italic = false,
   heading,
   style,
+  children,
   ...textProps
 }: TypeProps) {
+  // Only English raises every word.
+  const raisesFirst = transform === 'capitalize' && i18n.language !== 'en' && typeof children === 'string'
   const look: TextStyle = {
     ...(align && { textAlign: align }),
-    ...(transform && { textTransform: transform }),
+    ...(transform && { textTransform: raisesFirst ? 'none' : transform }),
     ...(decoration && { textDecorationLine: decoration }),
     ...(italic && { fontStyle: 'italic' }),
   }
@@ -43,7 +48,9 @@ export function Type({
       {...(heading && { role: 'heading', 'aria-level': heading })}
       {...textProps}
       style={[styles.text(typography, color ?? (weak ? 'text.weak' : 'text.strong')), look, style]}
-    />
+    >
+      {raisesFirst ? toFirstUpperCase(children) : children}
+    </Text>
   )
 }
 

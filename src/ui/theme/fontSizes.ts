@@ -1,4 +1,3 @@
-import { inCapitals } from '@/i18n/inCapitals'
 import { device } from '@/platform/device'
 
 // Plain monitors report 1, at which small texts would be hard to read.
@@ -13,8 +12,4 @@ export function responsiveFontSize(size: number, k: number): number {
 export const responsiveFontSizes: Record<number, number> = {}
 for (let size = 5; size <= 44; size++) {
   responsiveFontSizes[size] = responsiveFontSize(size, size <= 13 ? baseFactor : baseFactor - 0.2)
-}
-
-export function toFirstUpperCase(text: string): string {
-  return inCapitals(text.charAt(0)) + text.slice(1)
 }
