@@ -40,5 +40,10 @@ export function IntrusiveBanner({ title, text, action, onAction, onClose }: Intr
 }
 
 const styles = StyleSheet.create(({ colors, shadows }) => ({
-  banner: { backgroundColor: colors.background, ...shadows.$4 },
+  banner: {
+    borderBottomWidth: 1,
+    borderColor: colors.stroke.weak, // shadows do not show in the dark
+    backgroundColor: colors.background,
+    ...shadows.$4,
+  },
 }))
