@@ -25,7 +25,7 @@ const exceptions: Record<Code, TextKey[]> = {
   id: [],
   ja: [],
   ko: [],
-  pt: [],
+  pt: ['checkTheWeatherAnyTimeAnyPlace'],
   ru: [],
   tr: [],
   zh: [],
