@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import type { TextInput } from '@/platform/text'
 import { Button } from '@/ui/buttons/Button'
 import { Form } from '@/ui/inputs/Form'
@@ -53,9 +54,14 @@ export function ContactForm({ defaultValues = {}, onSubmit }: ContactFormProps) 
         {...leadTo(subject)}
       />
       <TextField ref={subject} hint={t('subject')} {...form.getFieldProps('subject')} {...leadTo(message)} />
-      <TextField ref={message} hint={t('message')} multiline {...form.getFieldProps('message')} />
+      <TextField
+        ref={message}
+        hint={toFirstUpperCase(t('message'))}
+        multiline
+        {...form.getFieldProps('message')}
+      />
       <Button size="lg" loading={form.isSubmitting} disabled={form.isSubmitting} onPress={submit}>
-        {t('send')}
+        {toFirstUpperCase(t('send'))}
       </Button>
     </Form>
   )
