@@ -64,7 +64,7 @@ export const dualPages = [
   page('SearchByAirportCountry', () => import('@/search/browse/SearchByAirportCountry')),
   page('SearchByAirline', () => import('@/search/browse/SearchByAirline')),
   page('FleetManager', () => import('@/fleet/FleetManager')),
-  page('Search', () => import('@/search/SearchStyled'), 'SearchStyled'),
+  page('Search', () => import('@/search/keyword/SearchStyled'), 'SearchStyled'),
 ]
 
 // Panels that belong to the map; placed like dual pages.

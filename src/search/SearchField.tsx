@@ -1,11 +1,12 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useImperativeHandle, useRef } from 'react'
 import { t } from '@/i18n/i18n'
 import type { TextInput } from '@/platform/text'
 import { TextField, type TextFieldProps } from '@/ui/inputs/TextField'
 
-/** The field over a list of names and codes. */
-export function SearchField({ autoFocus, ...props }: TextFieldProps) {
+/** A field for names and codes. */
+export function SearchField({ autoFocus, ref, ...props }: TextFieldProps) {
   const input = useRef<TextInput>(null)
+  useImperativeHandle(ref, () => input.current!, [])
 
   // A page that fades in takes no focus in its first frames.
   useEffect(() => {

@@ -13,6 +13,8 @@ import { SearchAirportItem } from '@/search/rows/SearchAirportItem'
 import { SearchFlightItem } from '@/search/rows/SearchFlightItem'
 import { SearchRegistrationItem } from '@/search/rows/SearchRegistrationItem'
 import { AircraftClassDropdown } from '@/search/searchPicker/AircraftClassDropdown'
+import { AircraftTypeSearch } from '@/search/searchPicker/AircraftTypeSearch'
+import { AirlineSearch } from '@/search/searchPicker/AirlineSearch'
 import { AirportSearch } from '@/search/searchPicker/AirportSearch'
 import { RegistrationSearch } from '@/search/searchPicker/RegistrationSearch'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
@@ -54,6 +56,8 @@ export const SearchPieces = withActionSheet(() => {
               <RegistrationSearch defaultSelected={antonov} />
               <RegistrationSearch disabled />
               <AirportSearch placeholder="airportCapitalized" />
+              <AirlineSearch />
+              <AircraftTypeSearch />
               <AircraftClassDropdown />
             </Flex>
           </Example>

@@ -1,17 +1,13 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { addToHistory } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import type { TextInput } from '@/platform/text'
-import { useDispatch } from '@/store/hooks'
-import { TextField } from '@/ui/inputs/TextField'
+import { SearchField } from '@/search/SearchField'
 import { Flex } from '@/ui/layout/Flex'
 import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
-import { AdvancedSearchLinks } from './AdvancedSearchLinks'
-import { QuickSearchResultsList } from './QuickSearchResultsList'
-import { RecentSearches } from './RecentSearches'
+import { SearchBody } from './SearchBody'
 import { useQuickSearch } from './useQuickSearch'
 
 export interface QuickSearchHandle {
@@ -33,8 +29,7 @@ interface QuickSearchProps {
 export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, ref }: QuickSearchProps) {
   const input = useRef<TextInput>(null)
   const [text, setText] = useState('')
-  const { data, query = '', problem, isRequesting, search, reset } = useQuickSearch()
-  const dispatch = useDispatch()
+  const { data, query, problem, isRequesting, search, reset } = useQuickSearch()
 
   function type(next: string, immediate?: boolean) {
     setText(next)
@@ -59,10 +54,9 @@ export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, r
   return (
     <Flex flex={1} style={styles.panel}>
       <Flex p="$4" pb="$2">
-        <TextField
+        <SearchField
           ref={input}
           accessibilityLabel={t('search')}
-          placeholder={t('search')}
           value={text}
           loading={isRequesting}
           hasError={!!problem}
@@ -70,29 +64,11 @@ export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, r
           backButton
           onBackPress={data ? empty : onBackPress}
           onChangeText={next => type(next)}
-          autoCapitalize="characters"
-          autoCorrect={false}
-          spellCheck={false}
-          returnKeyType="search"
-          allowFontScaling={false}
         />
       </Flex>
       <BottomSheetScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
         <Flex p="$4" pt="$2" gap="$6">
-          {data ? (
-            <QuickSearchResultsList
-              results={data}
-              value={query}
-              onAddToHistory={(kind, { action }) =>
-                dispatch(addToHistory('quick', query, { type: kind, screen: action }))
-              }
-            />
-          ) : (
-            <>
-              <AdvancedSearchLinks />
-              <RecentSearches onQuickSearch={recent => type(recent, true)} />
-            </>
-          )}
+          <SearchBody data={data} query={query} onQuickSearch={recent => type(recent, true)} />
         </Flex>
       </BottomSheetScrollView>
     </Flex>

@@ -28,5 +28,5 @@ const parseResults = (lists: Record<keyof Parsers, any[]>) =>
   ) as QuickSearchResults
 
 /** Searches flights, aircraft, airports, airlines and types of aircraft at once. */
-export const useQuickSearch = () =>
-  useSearchRequest({ url: `${url.search}advanced`, extractData: parseResults })
+export const useQuickSearch = (options?: { locale: string; token?: string }) =>
+  useSearchRequest({ url: `${url.search}advanced`, extractData: parseResults, ...options })

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { ScopedTheme } from 'react-native-unistyles'
 import { AirportLabel } from '@/airports/AirportLabel'
 import { airportSuggestions } from '@/api/constants/suggestions'
@@ -11,6 +10,7 @@ import { Loader } from '@/ui/alwaysLight/components/Loader'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { Aircraft } from '@/ui/icons/icons'
 import { SearchPicker, type SearchPickerProps } from './SearchPicker'
+import { useKnownList } from './useKnownList'
 import { useNearbyAirports } from './useNearbyAirports'
 
 type PickerProps = Partial<Omit<SearchPickerProps<PickedAirport>, 'placeholder' | 'title' | 'icon'>>
@@ -28,14 +28,7 @@ export function AirportSearch({
   ...props
 }: AirportSearchProps) {
   const { nearbyAirports, isAllowed, isLoading } = useNearbyAirports()
-  const [known, setKnown] = useState<Awaited<ReturnType<typeof getAllAirportsTrie>>>()
-
-  useEffect(() => {
-    // Until the list is there, and without it, the server alone is searched.
-    const timer = setTimeout(() => getAllAirportsTrie().then(setKnown, () => {}))
-    return () => clearTimeout(timer)
-  }, [])
-
+  const known = useKnownList(getAllAirportsTrie)
   return (
     <SearchPicker
       type="airports"

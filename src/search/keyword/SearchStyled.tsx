@@ -1,0 +1,68 @@
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { navigate } from '@/core/navigation'
+import { t } from '@/i18n/i18n'
+import { useLocale } from '@/i18n/useLocale'
+import { SearchBody } from '@/search/quick/SearchBody'
+import { useQuickSearch } from '@/search/quick/useQuickSearch'
+import { SearchField } from '@/search/SearchField'
+import { useSelector } from '@/store/hooks'
+import { Page } from '@/ui/frames/Page'
+import { Flex } from '@/ui/layout/Flex'
+import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
+import { routeOfCodes } from './routeOfCodes'
+
+const TYPING_PAUSE = 500 // ms
+
+/** The search for everything as a page of its own. Two airport codes lead to the search by route. */
+export const SearchStyled = withActionSheet(function Search() {
+  const { locale } = useLocale()
+  const { token, isDebug } = useSelector(state => state.user.data)
+  const { data, query, problem, isRequesting, search, reset } = useQuickSearch({ locale, token })
+  const [text, setText] = useState('')
+  const lastText = useRef('')
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(waiting.current), [])
+
+  async function find(keyword: string) {
+    const route = await routeOfCodes(keyword)
+    if (keyword !== lastText.current) return
+    if (route) navigate('SearchByRouteDate', route)
+    else search(keyword, true)
+  }
+
+  function type(next: string, pause = TYPING_PAUSE) {
+    setText(next)
+    lastText.current = next
+    clearTimeout(waiting.current)
+    if (next) waiting.current = setTimeout(find, pause, next)
+    else reset()
+  }
+
+  // The admins see blocked flights too.
+  const shown = useMemo(
+    () => data && { ...data, flights: data.flights.filter(({ isBlocked }) => isDebug || !isBlocked) },
+    [data, isDebug],
+  )
+  return (
+    <Page
+      title={t('search')}
+      header={
+        <SearchField
+          accessibilityLabel={t('search')}
+          value={text}
+          loading={isRequesting}
+          hasError={!!problem}
+          errorMessage={problem && t(problem)}
+          onChangeText={next => type(next)}
+          autoFocus
+        />
+      }
+    >
+      <Page.ScrollView disablePullToRefresh>
+        <Flex gap="$6">
+          <SearchBody data={shown} query={query} onQuickSearch={recent => type(recent, 0)} />
+        </Flex>
+      </Page.ScrollView>
+    </Page>
+  )
+})
