@@ -1,40 +1,24 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useContext, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { navigate } from '@/core/navigation'
 import { InfoBanner } from '@/flight/details/InfoBanner'
 import { t } from '@/i18n/i18n'
 import { NoAnswer } from '@/search/NoAnswer'
 import { getState } from '@/store/access'
 import { useDispatch, useSelector } from '@/store/hooks'
-import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
-import {
-  Add,
-  Delete,
-  MoreVertical,
-  NoAlerts,
-  NotificationsEdit,
-  NotificationsOff,
-  NotificationsOn,
-} from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
-import { ActionSheetContext, withActionSheet } from '@/ui/menus/ActionSheetProvider'
-import { usePopup } from '@/ui/popups/usePopup'
+import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { B1 } from '@/ui/text/Type'
-import { maxRules } from './alertRule'
 import { AlertInboxItem } from './inbox/AlertInboxItem'
+import { EmptyInbox } from './inbox/EmptyInbox'
 import { useInbox } from './inbox/useInbox'
+import { useInboxActions } from './inbox/useInboxActions'
 import { useInboxBanner } from './inbox/useInboxBanner'
 import { useRelativeTimes } from './inbox/useRelativeTimes'
-import {
-  addDevice,
-  clearNotifications,
-  getNotificationsConfig,
-  readNotifications,
-  selectNotifications,
-  toggleNotifications,
-} from './notificationsSlice'
+import { addDevice, readNotifications, selectNotifications } from './notificationsSlice'
+import { useAlertWork } from './useAlertWork'
 
 function Inbox() {
   const inbox = useInbox()
@@ -45,6 +29,7 @@ function Inbox() {
   const { config, created, error: isUnsure } = useSelector(selectNotifications)
   // A rule that was just created is not among the loaded ones yet.
   const hasRules = config.length > 0 || 'id' in created
+  const { loadRules } = useAlertWork()
   const dispatch = useDispatch()
 
   useEffect(() => {
@@ -54,12 +39,14 @@ function Inbox() {
 
   useFocusEffect(useCallback(() => () => void dispatch(readNotifications()), [dispatch]))
 
-  function retry() {
-    inbox.sync()
-    dispatch(getNotificationsConfig())
+  const [isRetrying, setRetrying] = useState(false)
+  async function retry() {
+    setRetrying(true)
+    await Promise.all([inbox.sync(), loadRules()])
+    setRetrying(false)
   }
 
-  const hasFailed = inbox.hasFailed || (isEmpty && isUnsure)
+  const isUnknown = inbox.hasFailed || isUnsure || isRetrying
   return (
     <Page title={t('alerts')} actions={actions} shadow={!!banner}>
       <Page.FlatList
@@ -72,12 +59,12 @@ function Inbox() {
             <B1 bold heading={2}>
               {t('inbox')}
             </B1>
-            {hasFailed && !isEmpty && <InfoBanner>{t('problemConnectingToServer')}</InfoBanner>}
+            {inbox.hasFailed && !isEmpty && <InfoBanner>{t('problemConnectingToServer')}</InfoBanner>}
           </Flex>
         }
         ListEmptyComponent={
-          inbox.isLoading ? null : hasFailed ? (
-            <NoAnswer problem="problemConnectingToServer" isTrying={isSyncing} onRetry={retry} />
+          inbox.isLoading ? null : isUnknown ? (
+            <NoAnswer problem="problemConnectingToServer" isTrying={isRetrying} onRetry={retry} />
           ) : (
             <EmptyInbox hasRules={hasRules} isEnabled={isEnabled} />
           )
@@ -86,7 +73,7 @@ function Inbox() {
         onRefresh={inbox.sync}
         disablePullToRefresh={!isEnabled || hasRules}
       />
-      {isEmpty && !hasRules && !hasFailed && (
+      {isEmpty && !hasRules && !isUnknown && (
         <Page.Footer>
           <Button size="lg" onPress={() => navigate('CreateAlertPage')}>
             {t('createNewAlert')}
@@ -99,72 +86,6 @@ function Inbox() {
 }
 
 const Gap = () => <Flex pt="$2" />
-
-function EmptyInbox({ hasRules, isEnabled }: { hasRules: boolean; isEnabled: boolean }) {
-  if (!hasRules)
-    return (
-      <EmptyPlaceholder
-        icon={NotificationsOn}
-        title={t('noAlertsSetup')}
-        description={t('noAlertsSetupDescription')}
-      />
-    )
-  return isEnabled ? (
-    <EmptyPlaceholder icon={NoAlerts} title={t('noAlerts')} description={t('noAlertsDescription')} />
-  ) : (
-    <EmptyPlaceholder
-      icon={NotificationsOff}
-      title={t('alertsDisabled')}
-      description={t('alertsDisabledDescription')}
-    />
-  )
-}
-
-function useInboxActions(isEnabled: boolean) {
-  const { openActionSheet } = useContext(ActionSheetContext)
-  const popup = usePopup()
-  const dispatch = useDispatch()
-
-  const askToClear = () =>
-    openActionSheet('single', {
-      title: t('clearAlerts'),
-      description: t('clearAlertsConfirm'),
-      actionLabel: 'clearAllAlerts',
-      actionStyle: 'danger',
-      onAction: ({ action }) => action === 'positive' && dispatch(clearNotifications()),
-    })
-
-  function create() {
-    if (getState().notifications.config.length < maxRules) navigate('CreateAlertPage')
-    else popup.openAlert({ title: t('maxAlertsReached') })
-  }
-
-  const menu = [
-    {
-      action: 'manage-alerts',
-      label: t('manage'),
-      icon: NotificationsEdit,
-      onPress: () => navigate('ManageAlertsPage'),
-    },
-    {
-      action: 'enable-alerts',
-      label: t(isEnabled ? 'disableAlerts' : 'enableAlerts'),
-      icon: isEnabled ? NotificationsOff : NotificationsOn,
-      onPress: () => dispatch(toggleNotifications()),
-    },
-    {
-      action: 'clear-alerts',
-      label: t('clearInbox'),
-      icon: Delete,
-      color: 'red' as const,
-      onPress: askToClear,
-    },
-  ]
-  return [
-    { action: 'more-options', icon: MoreVertical, actions: menu },
-    { action: 'add', label: t('createNewAlert'), icon: Add, color: 'primary' as const, onPress: create },
-  ]
-}
 
 /** What has happened to the flights that the user's alerts watch. */
 export const AlertsInboxPage = withActionSheet(Inbox)

@@ -11,21 +11,22 @@ export function useInbox() {
   const dispatch = useDispatch()
 
   const sync = useCallback(async () => {
+    if (!enabled) return
     dispatch(syncNotifications())
     await ended('isSyncing')
     setLoading(false)
-  }, [dispatch, ended])
+  }, [dispatch, enabled, ended])
 
   useEffect(() => {
-    if (enabled) sync()
-  }, [enabled, sync])
+    sync()
+  }, [sync])
 
   return {
     isEnabled: enabled,
     isEmpty: received.length === 0,
     isLoading,
     isSyncing,
-    hasFailed: syncError,
+    hasFailed: enabled && syncError,
     sync,
     entries: received,
   }
