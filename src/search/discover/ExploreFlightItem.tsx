@@ -29,7 +29,7 @@ interface ExploreFlightItemProps {
 function routeText(origin?: string, destination?: string) {
   if (!origin && !destination) return undefined
   const unknown = t('nA').toUpperCase()
-  return [origin || unknown, t('to').toLowerCase(), destination || unknown].join(' ')
+  return t('routeLabel', { origin: origin || unknown, destination: destination || unknown })
 }
 
 /** A flight card that unfolds to photos and buttons. */
