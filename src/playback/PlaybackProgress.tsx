@@ -1,5 +1,11 @@
 import { useEffect, useState } from 'react'
-import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated'
+import {
+  Easing,
+  ReduceMotion,
+  useAnimatedReaction,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
 import { t } from '@/i18n/i18n'
 import { Slider } from '@/ui/inputs/Slider'
 import { Flex } from '@/ui/layout/Flex'
@@ -16,19 +22,28 @@ export function PlaybackProgress({ playback }: { playback: Playback }) {
   const rate = getPlaybackRate(playback)
   const first = inSeconds(dateStart)
   const span = Math.ceil((dateEnd ?? 0) / 1000) - first
+  const run = useSharedValue(0) // percent
   const progress = useSharedValue(0)
   const [isSliding, setSliding] = useState(false)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: also where a new start equals the old one.
   useEffect(() => {
-    const run = playing ? rate * (Date.now() - (start ?? 0)) : 0
-    const seconds = inSeconds((time ?? 0) + run) - first
-    progress.set((seconds / span) * 100)
+    const passed = playing ? rate * (Date.now() - (start ?? 0)) : 0
+    const seconds = inSeconds((time ?? 0) + passed) - first
+    run.set((seconds / span) * 100)
     if (!playing || isSliding) return
-    // The thumb runs by itself from here to the end.
+    // It goes on by itself from here to the end.
     const duration = Math.max(0, ((span - seconds) * 1000) / rate)
-    progress.set(withTiming(100, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }))
-  }, [playing, time, start, rate, first, span, isSliding, lastChanged, progress])
+    run.set(withTiming(100, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }))
+  }, [playing, time, start, rate, first, span, isSliding, lastChanged, run])
+
+  // To move the thumb takes time, and parts of a pixel do not show.
+  useAnimatedReaction(
+    () => Math.round(run.get() * 10) / 10,
+    (now, before) => {
+      if (now !== before) progress.set(now)
+    },
+  )
 
   return (
     <Flex justify="center" style={{ height: 40 }}>

@@ -6,26 +6,24 @@ import { getPlaybackTimestamp } from './playbackClock'
 import { reachEnd } from './playbackSteps'
 import { useFrames } from './useFrames'
 
-// Out of the clock's way, which is drawn in every frame.
-const zone = <B4>{'\u00a0\u00a0UTC'}</B4>
-const evenDigits = { fontVariant: ['tabular-nums' as const] }
+const LEGIBLE = 100 // ms; figures that change faster only cost time
 
 /** The clock of the playback. It notices the end of the range, too. */
 export function PlaybackScrubber({ playback, user }: { playback: Playback; user: object }) {
   const { playing, dateEnd } = playback
   const time = getPlaybackTimestamp(user, playback)
-  const [, setSecond] = useState(0)
+  const [, setTick] = useState(0)
 
   useFrames(playing, () => {
     const now = getPlaybackTimestamp(user, playback)
-    setSecond(Math.floor(now / 1000))
+    setTick(Math.floor(Date.now() / LEGIBLE))
     if (dateEnd && now >= dateEnd) reachEnd()
   })
 
   return (
-    <B2 bold numberOfLines={1} style={evenDigits}>
+    <B2 bold numberOfLines={1} style={{ fontVariant: ['tabular-nums'] }}>
       {getFormattedDate(time, 'MMM D, YYYY - HH:mm:ss')}
-      {zone}
+      <B4>{'\u00a0\u00a0UTC'}</B4>
     </B2>
   )
 }

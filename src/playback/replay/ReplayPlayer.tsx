@@ -60,7 +60,7 @@ export function ReplayPlayer({ points = noPoints, route, onMoment }: ReplayPlaye
 
   function run(moment: Moment) {
     show(moment)
-    thumb.set(progressAt(track, moment.time))
+    thumb.set(Math.round(progressAt(track, moment.time) * 10) / 10) // parts of a pixel do not show
   }
 
   function showStart() {
