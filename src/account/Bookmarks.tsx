@@ -9,8 +9,8 @@ import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Flex } from '@/ui/layout/Flex'
-import { isIphoneNotch } from '@/ui/screen'
 import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { pageSheetHeight } from '@/ui/sheets/pageSheetHeight'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { BookmarkItem, stationOf } from './BookmarkItem'
@@ -56,7 +56,7 @@ export function Bookmarks() {
       ref={sheet}
       title={t('favorites')}
       index={0}
-      snapPoints={[isIphoneNotch ? '85%' : '90%']}
+      snapPoints={[pageSheetHeight()]}
       onCloseRequest={() => sheet.current?.close()}
       onChange={index => index === -1 && resetStackNavigation()}
     >

@@ -6,7 +6,8 @@ import { t } from '@/i18n/i18n'
 import { discardFeed } from '@/search/flightFeedSlice'
 import { dispatch } from '@/store/access'
 import { Social } from '@/ui/icons/icons'
-import { isIOS, isIphoneNotch } from '@/ui/screen'
+import { isIOS } from '@/ui/screen'
+import { pageSheetHeight } from '@/ui/sheets/pageSheetHeight'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { ListFeed } from './ListFeed'
@@ -21,7 +22,7 @@ export function FlightFeed() {
       ref={sheet}
       title={t('discover')}
       index={0}
-      snapPoints={[isIphoneNotch ? '85%' : '90%']}
+      snapPoints={[pageSheetHeight()]}
       onCloseRequest={() => sheet.current?.close()}
       onChange={index => index === -1 && resetStackNavigation()}
     >
