@@ -1,5 +1,6 @@
 import { useContext } from 'react'
 import { AIRCRAFT_CLASSES } from '@/api/constants/aircraftClasses'
+import { capitalize } from '@/api/text/capitalize'
 import type { PageProps } from '@/core/routeNames'
 import { setAirportFlightsClassFilter } from '@/core/settingsSlice'
 import { useDidMountEffect } from '@/core/useDidMountEffect'
@@ -57,10 +58,10 @@ export const AirportFlightsPage = withActionSheet(
         actions={[{ action: 'action2', icon: filterIcon, label: t('filterListBy'), onPress: chooseClass }]}
       >
         <Tabs initialTab={tab} lazy>
-          <Tabs.Tab name="departures" label={t('departures')}>
+          <Tabs.Tab name="departures" label={capitalize(t('departures'))}>
             {board('departures', departures)}
           </Tabs.Tab>
-          <Tabs.Tab name="arrivals" label={t('arrivals')}>
+          <Tabs.Tab name="arrivals" label={capitalize(t('arrivals'))}>
             {board('arrivals', arrivals)}
           </Tabs.Tab>
         </Tabs>
