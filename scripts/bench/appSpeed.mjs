@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process'
 import { buildWeb } from '../lib/buildWeb.mjs'
 import { root } from '../lib/run.mjs'
 import { threadClock } from './thread.mjs'
+import { measureTyping } from './typing.mjs'
 
 const port = 8195
 const folder = 'build/web-bench' // of its own, so that no test loses its pages
@@ -185,12 +186,24 @@ async function measureFrames(browser) {
   return results
 }
 
+async function measureLists(browser) {
+  const { context, page } = await openApp(browser)
+  await page.goto(address)
+  const value = await measureTyping(page)
+  await context.close()
+  return [{ title: 'a letter typed over 6,000 airlines, at once', value, unit: 'ms', goal: 16 }]
+}
+
 /** The running app: how soon it shows aircraft, and what they cost the main thread. */
 export async function measureApp(browser) {
   await buildWeb(folder, { EXPO_PUBLIC_TEST_HOOK: '1' })
   const server = await startServer()
   try {
-    return [...(await measureStart(browser)), ...(await measureFrames(browser))]
+    return [
+      ...(await measureStart(browser)),
+      ...(await measureFrames(browser)),
+      ...(await measureLists(browser)),
+    ]
   } finally {
     server.kill()
   }

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useMemo, useRef } from 'react'
+import { memo, type ReactElement, useEffect, useMemo, useRef } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import type { FlatList } from '@/platform/scroll'
 import { MAX_FONT_SCALE } from '@/platform/text'
@@ -8,6 +8,7 @@ interface RowListProps<Row> {
   rows: Row[]
   /** The height of a row with the space below it, for a size of the system's text. */
   heightOf(row: Row, fontScale: number): number
+  /** A new function draws all rows anew. */
   renderRow(row: Row): ReactElement
   /** Takes the place of the rows when there are none. */
   empty?: ReactElement
@@ -37,15 +38,24 @@ export function RowList<Row>({ rows, heightOf, renderRow, empty }: RowListProps<
     <Page.FlatList
       ref={list}
       data={rows}
-      maxToRenderPerBatch={6}
+      maxToRenderPerBatch={3}
       // Rows change in place, which is less work than to remove and build them.
       keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => places[index]!}
       renderItem={({ item, index }) => (
-        <View style={{ height: places[index]?.length }}>{renderRow(item)}</View>
+        <Cell row={item} height={places[index]!.length} renderRow={renderRow} />
       )}
       ListEmptyComponent={empty}
       contentContainerStyle={{ paddingBottom: 32 }}
     />
   )
 }
+
+interface CellProps<Row> extends Pick<RowListProps<Row>, 'renderRow'> {
+  row: Row
+  height: number
+}
+
+const Cell = memo(({ row, height, renderRow }: CellProps<any>) => (
+  <View style={{ height }}>{renderRow(row)}</View>
+))

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useMemo, useState } from 'react'
+import { memo, startTransition, useMemo, useState } from 'react'
 import { type AirlineRef, getAirlines } from '@/api/reference/airlines'
 import type { PageProps } from '@/core/routeNames'
 import { addToHistory } from '@/core/settingsSlice'
@@ -23,7 +23,6 @@ export const SearchByAirline = withActionSheet(function SearchByAirline({
 }: PageProps<'SearchByAirline'>) {
   const { list: airlines, problem, retry } = useReferenceList(getAirlines)
   const [filter, setFilter] = useState(params?.filter ?? '')
-  const shownFilter = useDeferredValue(filter) // typing stays ahead of the list
 
   return (
     <Page
@@ -33,13 +32,14 @@ export const SearchByAirline = withActionSheet(function SearchByAirline({
           <SearchField
             hint={t('filterByOnAirline')}
             initialValue={filter}
-            onChangeText={setFilter}
+            // Typing stays ahead of the list.
+            onChangeText={text => startTransition(() => setFilter(text))}
             autoFocus
           />
         )
       }
     >
-      {airlines && <AirlineList airlines={airlines} filter={shownFilter} />}
+      {airlines && <AirlineList airlines={airlines} filter={filter} />}
       {problem && <NoAnswer problem={problem} onRetry={retry} />}
       {!airlines && !problem && <ListLoader />}
     </Page>
