@@ -191,7 +191,7 @@ async function measureLists(browser) {
   await page.goto(address)
   const value = await measureTyping(page)
   await context.close()
-  return [{ title: 'a letter typed over 6,000 airlines, at once', value, unit: 'ms', goal: 16 }]
+  return [{ title: 'a letter typed over 6,000 airlines', value, unit: 'ms', goal: 16 }]
 }
 
 /** The running app: how soon it shows aircraft, and what they cost the main thread. */
