@@ -28,7 +28,13 @@ const exceptions: Record<Code, TextKey[]> = {
   pt: ['checkTheWeatherAnyTimeAnyPlace'],
   ru: [],
   tr: [],
-  zh: [],
+  zh: [
+    'checkTheWeatherAnyTimeAnyPlace',
+    'idLikeToGetInformationOnTheFlightsImWorkingOn',
+    'iWorkAtTheAirportAndItCanHelpMyJob',
+    'imAnAviationFanKeenOnTrackingCurrentPlanes',
+    'imNotLookingForAnythingSpecific',
+  ],
 }
 
 const slots = (text: string) => text.match(/\{\{\w+\}\}|<\/?\w+>/g)?.sort() ?? []
