@@ -1,5 +1,5 @@
 import type SystemSheet from '@gorhom/bottom-sheet'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 
 /**
  * Moves a sheet that stays in place. The sheet's component ignores what it is asked before its first layout:
@@ -8,6 +8,7 @@ import { useCallback, useRef, useState } from 'react'
 export function useSheetMoves(firstIndex: number) {
   const sheet = useRef<SystemSheet>(null)
   const isLaidOut = useRef(false)
+  const next = useRef(0)
   const [start, setStart] = useState(firstIndex)
 
   const onLayout = useCallback(() => {
@@ -16,8 +17,11 @@ export function useSheetMoves(firstIndex: number) {
     })
   }, [])
   const move = useCallback((index: number, command: (sheet: SystemSheet) => void) => {
-    if (isLaidOut.current && sheet.current) command(sheet.current)
-    else setStart(index)
+    if (!isLaidOut.current) return setStart(index)
+    // Asked back before it has begun to move, the component would take itself to be there still.
+    cancelAnimationFrame(next.current)
+    next.current = requestAnimationFrame(() => sheet.current && command(sheet.current))
   }, [])
+  useEffect(() => () => cancelAnimationFrame(next.current), [])
   return { sheet, start, onLayout, move }
 }
