@@ -22,6 +22,7 @@ const mockStore = () => {
 jest.mock('@/platform/secretStore', () => ({ secretStore: mockStore() }))
 jest.mock('@/platform/storage', () => ({ storage: mockStore() }))
 jest.mock('@/platform/network', () => ({ network: { fetch: jest.fn() } }))
+jest.mock('@/platform/pageLanguage', () => ({ pageLanguage: { set() {} } }))
 jest.mock('@/platform/signIn', () => ({ facebookSignIn: { logAppEvent() {} } }))
 jest.mock('@/platform/device', () => ({
   device: { os: 'android', buildNumber: '1', localeIdentifier: 'en_GB' },
@@ -38,6 +39,7 @@ const load = () => ({
   ...(require('./loginSaga') as typeof import('./loginSaga')),
   ...(require('@/settings/settingsSaga') as typeof import('@/settings/settingsSaga')),
   ...(require('./userToken') as typeof import('./userToken')),
+  ...(require('@/i18n/i18n') as typeof import('@/i18n/i18n')),
 })
 let app: ReturnType<typeof load>
 
@@ -50,6 +52,7 @@ afterAll(() => server.stop())
 beforeEach(async () => {
   await server.post('/__test/reset', {})
   await app.userToken.clear()
+  await app.loadLanguage('en') // one of the accounts is German
   jest.mocked(network.fetch).mockResolvedValue({ type: 'wifi', isConnected: true, isInternetReachable: true })
   start()
 })
