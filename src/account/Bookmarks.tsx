@@ -1,14 +1,17 @@
-import { type ComponentRef, useRef, useState } from 'react'
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { getZoomFromRegion } from '@/api/geo/region'
 import { capitalize } from '@/api/text/capitalize'
 import { navigateToMarkerPage, resetStackNavigation } from '@/core/navigation'
-import { setMapInit } from '@/core/settingsSlice'
-import type { Bookmark } from '@/core/userSlice'
+import type { PageProps, RouteParams } from '@/core/routeNames'
+import { setLastBookmarkSection, setMapInit } from '@/core/settingsSlice'
+import { type Bookmark, setBookmark } from '@/core/userSlice'
 import { type TextKey, t } from '@/i18n/i18n'
 import { resetFilter, updateMapFilter } from '@/map/mapFiltersSlice'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Flex } from '@/ui/layout/Flex'
+import { getDimensions } from '@/ui/screen'
 import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { pageSheetHeight } from '@/ui/sheets/pageSheetHeight'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
@@ -45,8 +48,27 @@ function open(bookmark: Bookmark) {
   )
 }
 
+/** Keeps what the map shows as a bookmark, when the sheet is opened for that. */
+function useMapBookmark({ hasNewMapBookmark, mapRegion }: NonNullable<RouteParams['Bookmarks']>) {
+  const save = useEffectEvent(() => {
+    if (!hasNewMapBookmark || !mapRegion) return
+    const { latitude, longitude } = mapRegion
+    const zoom = getZoomFromRegion(mapRegion, getDimensions().width)
+    dispatch(setLastBookmarkSection(null))
+    dispatch(
+      setBookmark({
+        type: 'map',
+        params: { center: [longitude, latitude], zoom },
+        label: t('newBookmarkLabel'),
+      }),
+    )
+  })
+  useEffect(() => save(), [])
+}
+
 /** The favourites of the signed-in user, in a tall sheet over the map. */
-export function Bookmarks() {
+export function Bookmarks({ route: { params = {} } }: PageProps<'Bookmarks'>) {
+  useMapBookmark(params)
   const bookmarks = useSelector(state => state.user.data.bookmarks)
   const [countAtStart] = useState(() => Object.keys(bookmarks ?? {}).length)
   const sheet = useRef<ComponentRef<typeof ScrollableBottomSheet>>(null)
