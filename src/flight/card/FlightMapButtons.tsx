@@ -27,8 +27,8 @@ interface FlightMapButtonsProps {
 
 /** What the map can do with the selected flight. They slide with its card. */
 export function FlightMapButtons({ sheet, mapController, isNearby, onRoutePress }: FlightMapButtonsProps) {
-  const { followFlight, seeRoute } = useSelector(state => state.mapCards)
-
+  const isFollowed = useSelector(state => state.mapCards.followFlight)
+  const isRouteShown = useSelector(state => state.mapCards.seeRoute)
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(sheet.value, [-1, 0], [WIDTH, 0], Extrapolation.CLAMP) }],
   }))
@@ -46,18 +46,17 @@ export function FlightMapButtons({ sheet, mapController, isNearby, onRoutePress 
           <FloatingButton
             icon={AugmentedReality}
             label={t('flightOverhead')}
-            active={followFlight}
             onPress={() => navigate('AR')}
           />
         )}
         <FloatingButton
           icon={FollowAircraft}
           label={t('followFlight')}
-          active={followFlight}
+          active={isFollowed}
           onPress={toggleCenterFlight}
         />
         {onRoutePress && (
-          <FloatingButton icon={Route} label={t('showRoute')} active={seeRoute} onPress={onRoutePress} />
+          <FloatingButton icon={Route} label={t('showRoute')} active={isRouteShown} onPress={onRoutePress} />
         )}
       </FloatingButtons>
     </Animated.View>
