@@ -640,7 +640,7 @@ export const es: TranslationTable = {
   searchByOnAirlinePlaceholder: 'ICAO (por ej.: DAL) o IATA (por ej.: AA)',
   searchByOnAirportPlaceholder: 'ICAO (por ej.: KJFK) o IATA (por ej.: LHR)',
   searchByOnRegistrationPlaceholder: 'Registro (por ej.: N12312)',
-  searchByOnAircraftTypePlaceholder: 'ICAO (por ej.: B737) o nombre (por ej.: AIRBUS)',
+  searchByOnAircraftTypePlaceholder: 'ICAO o nombre (por ej.: B737, AIRBUS)',
   searchByOnAirportPlaceholderCountry: 'País (por ej.: Portugal)',
   aircraftPage: 'Página del avión',
   locateOnMap: 'Localizar en el mapa',
@@ -1011,7 +1011,7 @@ export const es: TranslationTable = {
     'Iniciar sesión es importante para estar al día de{{newLine}}toda la información de vuelos más reciente',
   bySigningUpAgreeTo: 'Al registrarte, aceptas nuestras',
   emailAddress: 'Dirección de correo electrónico',
-  forABetterExperienceEnablePermissions: 'Para una mejor experiencia,{{newLine}}activa los permisos',
+  forABetterExperienceEnablePermissions: 'Sácale más partido:{{newLine}}activa los permisos',
   location: 'Ubicación',
   shareYourLocationForMoreAccurateFlightInfoNearby:
     'Comparte tu ubicación para recibir información más precisa de los vuelos cercanos.',
