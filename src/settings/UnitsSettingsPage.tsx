@@ -2,6 +2,7 @@ import type { Units } from '@/api/geo/units'
 import { capitalize } from '@/api/text/capitalize'
 import { selectUnits, setUnits } from '@/core/settingsSlice'
 import { type TextKey, t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { useDispatch, useSelector } from '@/store/hooks'
 import { Page } from '@/ui/frames/Page'
 import { RadioButtons } from '@/ui/inputs/RadioButtons'
@@ -48,7 +49,7 @@ export function UnitsSettingsPage() {
       <Page.ScrollView>
         <Flex gap="$8">
           {choices.map(([headingKey, field, options]) => {
-            const heading = t(headingKey).replace(/(^|\s)\p{L}/gu, start => start.toUpperCase())
+            const heading = toFirstUpperCase(t(headingKey))
             return (
               <Section key={field} title={heading}>
                 <RadioButtons
@@ -58,7 +59,7 @@ export function UnitsSettingsPage() {
                 >
                   {options.map(([value, label]) => (
                     <RadioButtons.Option key={value} value={value}>
-                      {t(label)}
+                      {toFirstUpperCase(t(label))}
                     </RadioButtons.Option>
                   ))}
                 </RadioButtons>
