@@ -87,6 +87,7 @@ export async function loadFonts(): Promise<void> {
       const source = `url(${files[letters]}) format("woff2"), local("Helvetica Neue"), local("Arial"), local("Roboto")`
       const look = {
         unicodeRange: ranges[letters],
+        weight: '1 1000', // drawn as it is, whatever weight other faces beside it need
         display: 'swap',
         ...measures[family.split('-')[0]!],
       } as const

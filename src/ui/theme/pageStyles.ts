@@ -16,6 +16,10 @@ export interface PageStyles {
   recreate(): void
 }
 
+// The faces are named after their weights.
+const weights = { Medium: 500, SemiBold: 600, Bold: 700 }
+const weightOf = (face: string) => weights[face.split('-')[1] as keyof typeof weights] ?? 400
+
 const hyphenate = (name: string) => name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)
 
 function ruleText(mediaQuery: string, className: string, properties: Map<string, unknown>) {
@@ -47,9 +51,11 @@ export function addStylesSingly(css: PageStyles) {
   css.add = (className, values) => {
     const isChange = css.mainMap.get('')?.has(className)
     const written = new Map<string, Entry>()
-    // Letters that a face lacks come from a plain one of the system.
+    // Letters that a face lacks come from one of the system, in the same weight.
     css.set = entry => {
-      set(entry.propertyKey === 'fontFamily' ? { ...entry, value: `${entry.value},sans-serif` } : entry)
+      const isFace = entry.propertyKey === 'fontFamily'
+      set(isFace ? { ...entry, value: `${entry.value},sans-serif` } : entry)
+      if (isFace) set({ ...entry, propertyKey: 'fontWeight', value: weightOf(`${entry.value}`) })
       written.set(`${entry.mediaQuery} ${entry.className}`, entry)
     }
     css.recreate = () => {}
