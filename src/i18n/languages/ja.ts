@@ -1229,7 +1229,7 @@ export const ja: TranslationTable = {
   satAdsB: '衛星 ADS-B',
   flightReplay: 'フライトのリプレイ',
   flightNumberHistory: '<em>{{flightNumber}}</em> の履歴',
-  flightPageTop: '<em>{{flightNumber}}</em> 便',
+  flightPageTop: 'フライト <em>{{flightNumber}}</em>',
   filterByAirportSearchTerm: '国、都市、空港名で絞り込む',
   enterAirportSearchTerm: '国、都市、空港名を入力してください',
   departureAirport: '出発空港',
