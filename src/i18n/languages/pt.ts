@@ -85,7 +85,7 @@ export const pt: TranslationTable = {
   estimated: 'estimado',
   liveMap: 'Mapa em Direto',
   stations: 'Estações',
-  airbandRadio: 'Rádio Aeronáutico',
+  airbandRadio: 'Rádio Aeronáutica',
   flightFeed: 'Feed de Voos',
   fleetTracker: 'Seguimento da Frota',
   settings: 'Definições',
