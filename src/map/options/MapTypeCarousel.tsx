@@ -50,7 +50,7 @@ const PICTURE = 48
 
 const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   row: { gap: spacing.$2, paddingHorizontal: spacing.$4 - spacing.$2, paddingBottom: spacing.$2 },
-  item: { width: 64, alignItems: 'center', gap: spacing.$1 },
+  item: { minWidth: 64, alignItems: 'center', gap: spacing.$1 },
   frame: { padding: 2, borderWidth: 1.5, borderRadius: radius.image + 3.5, borderColor: 'transparent' },
   chosen: { borderColor: colors.primary.$100 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: radius.image },
