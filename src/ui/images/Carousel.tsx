@@ -1,101 +1,21 @@
-import { useRef, useState } from 'react'
-import { type LayoutChangeEvent, View } from 'react-native'
-import {
-  type CarouselPanGesture,
-  type CarouselRef,
-  Carousel as ParallaxCarousel,
-} from 'react-native-reanimated-carousel'
-import { StyleSheet } from 'react-native-unistyles'
-import type { AircraftPicture } from '@/api/parsers/flightRecord'
-import { t } from '@/i18n/i18n'
-import { Dot } from '@/ui/badges/Dot'
-import { Flex } from '@/ui/layout/Flex'
-import { isIOS, isTablet } from '@/ui/screen'
-import { ringAround } from '@/ui/theme/ringAround'
-import { type Spacer, spacerToNumber, spacing } from '@/ui/theme/spacing'
-import { parallax } from './parallax'
+import { lazyPart } from '@/ui/frames/lazyPart'
+import type { CarouselProps } from './PhotoCarousel'
 import { Thumbnail } from './Thumbnail'
 
-interface CarouselProps {
-  images: AircraftPicture[]
-  aspectRatio?: number
-  margin?: Spacer
-  padding?: Spacer
-  gap?: Spacer
-}
+const PhotoCarousel = lazyPart(async () => (await import('./PhotoCarousel')).PhotoCarousel)
 
 /** Photos to swipe through, with the neighbours of the centred one showing at its sides. */
-export function Carousel({ images, aspectRatio = 16 / 9, ...spacers }: CarouselProps) {
-  const [area, setArea] = useState({ width: 384, height: 215 })
-  const [current, setCurrent] = useState(0)
-  const carousel = useRef<CarouselRef>(null)
-  const margin = spacerToNumber(spacing, spacers.margin ?? '$4')
-  const padding = spacerToNumber(spacing, spacers.padding ?? '$2')
-  const gap = spacerToNumber(spacing, spacers.gap ?? '$2')
-
-  const renderPhoto = ({ item }: { item: AircraftPicture }) => (
-    <Thumbnail
-      source={{ uri: item.imageUrl }}
-      aspectRatio={aspectRatio}
-      copyright={item.copyright}
-      copyrightUrl={item.copyrightUrl}
-    />
-  )
-  if (images.length === 1) return renderPhoto({ item: images[0]! })
-
-  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    setArea({ width: layout.width, height: layout.height })
-  }
-
-  const keys = {
-    onKeyDown({ key }: { key: string }) {
-      if (key === 'ArrowRight') carousel.current?.next()
-      if (key === 'ArrowLeft') carousel.current?.prev()
-    },
-  }
-
-  return (
-    <View {...keys} tabIndex={0} role="group" aria-label={t('photos')} style={styles.window(margin)}>
-      <View style={styles.photos(aspectRatio, margin + padding, gap)}>
-        <View style={styles.area(aspectRatio, margin + padding)} onLayout={measure}>
-          <ParallaxCarousel
-            ref={carousel}
-            data={images}
-            renderItem={renderPhoto}
-            layout={{ type: 'parallax', ...parallax(area.width, margin + padding, gap) }}
-            loop={isIOS && isTablet()}
-            onSnapToItem={setCurrent}
-            onConfigurePanGesture={leaveVerticalDrags}
-            style={area}
-          />
-        </View>
-        <Flex row center gap="$1" absolute left right bottom="$6" pointerEvents="none">
-          {images.map(({ imageUrl }, index) => (
-            <Dot key={imageUrl} color={index === current ? 'primary' : 'light'} />
-          ))}
-        </Flex>
-      </View>
-    </View>
-  )
+export function Carousel(props: CarouselProps) {
+  const { images, aspectRatio = 16 / 9 } = props
+  const [first] = images
+  if (images.length === 1 && first)
+    return (
+      <Thumbnail
+        source={{ uri: first.imageUrl }}
+        aspectRatio={aspectRatio}
+        copyright={first.copyright}
+        copyrightUrl={first.copyrightUrl}
+      />
+    )
+  return <PhotoCarousel {...props} />
 }
-
-/** A vertical drag that begins on a photo scrolls the page. */
-function leaveVerticalDrags(gesture: CarouselPanGesture) {
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-15, 15])
-  gesture.config.touchAction = 'pan-y'
-}
-
-const styles = StyleSheet.create({
-  window: (margin: number) => ({ overflow: 'hidden', marginHorizontal: -margin, _web: ringAround(0) }),
-  photos: (aspectRatio: number, inset: number, gap: number) => ({
-    justifyContent: 'center',
-    aspectRatio,
-    gap,
-    marginHorizontal: inset,
-  }),
-  area: (aspectRatio: number, inset: number) => ({
-    justifyContent: 'center',
-    aspectRatio,
-    marginHorizontal: -inset,
-  }),
-})
