@@ -18,6 +18,18 @@ async function pressable(page: Page) {
   )
 }
 
+/** One that glides: some have just landed. */
+async function flying(page: Page) {
+  const before = await aircraft(page)
+  await page.waitForTimeout(500)
+  const isSame = (one: (typeof before)[0]) =>
+    before.some(
+      ({ identifier, coordinate }) =>
+        identifier === one.identifier && coordinate.longitude === one.coordinate.longitude,
+    )
+  return (await pressable(page)).find(one => !isSame(one))!
+}
+
 test('a first start leads to the map, where aircraft glide', async ({ page }) => {
   await page.goto('')
   await expect.poll(async () => (await aircraft(page)).length, { timeout: 20_000 }).toBeGreaterThan(10)
@@ -37,7 +49,7 @@ test('a pressed aircraft shows its card, its trail and its route until the card 
   page,
 }) => {
   await openMap(page, { region: ireland })
-  const { point } = (await pressable(page))[0]!
+  const { point } = await flying(page)
   await page.mouse.click(point.x, point.y)
 
   const card = page.getByTestId('flight-card')
