@@ -99,5 +99,6 @@ const styles = StyleSheet.create(({ colors, radius, shadows, spacing }, runtime)
   }),
   // Elsewhere the app's root keeps clear of the system's bars.
   belowNotch: { paddingTop: isIphoneNotch ? runtime.insets.top : 0 },
-  title: { flexShrink: 1, marginTop: isIOS ? 3 : 0 },
+  // The line is cut at its edges, and Indian letters reach below it.
+  title: { flexShrink: 1, marginTop: isIOS ? 3 : 0, paddingVertical: 3 },
 }))
