@@ -1362,7 +1362,7 @@ export const hi: TranslationTable = {
   noFlightActivityAvailable: 'कोई फ्लाइट एक्टिविटी उपलब्ध नहीं है।',
   noDataAvailable: 'कोई डेटा उपलब्ध नहीं है।',
   operationType: 'संचालन का प्रकार',
-  welcomeTitle: 'किसी भी फ्लाइट को कभी भी ट्रैक करें!',
+  welcomeTitle: 'हर फ्लाइट ट्रैक करें, कभी भी!',
   welcomeDesc: 'रीयल-टाइम फ्लाइट स्टेटस, मौसम के मैप, आगमन और प्रस्थान बोर्ड, AR और बहुत कुछ!',
   noFilterPresetsYet: 'अभी तक कोई फिल्टर प्रीसेट नहीं है',
   noFilterPresetsYetDescription:
