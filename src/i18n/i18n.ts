@@ -8,7 +8,7 @@ import { en } from './languages/en'
 import { trimmedLocale } from './locale'
 
 export type TextKey = keyof typeof en
-export type TranslationTable = Partial<Record<TextKey, string>>
+export type TranslationTable = Record<TextKey, string>
 export type TextValues = Record<string, unknown>
 
 // Only the language of the user is fetched.
@@ -27,10 +27,10 @@ const languageTables: Record<string, () => Promise<TranslationTable>> = {
   tr: async () => (await import('./languages/tr')).tr,
 }
 
-const noTexts: TranslationTable = {}
+const noTexts: Partial<TranslationTable> = {}
 let wanted = 'en'
 let language = 'en'
-let table: TranslationTable = en
+let table: Partial<TranslationTable> = en
 const listeners = new Set<() => void>()
 
 async function fetchTable(code: string): Promise<TranslationTable | undefined> {
@@ -69,7 +69,7 @@ export const activeTexts = {
   },
 }
 
-function textIn(texts: TranslationTable, key: string) {
+function textIn(texts: Partial<TranslationTable>, key: string) {
   const text = Object.hasOwn(texts, key) ? texts[key as TextKey] : undefined
   return typeof text === 'string' ? text : undefined
 }

@@ -1,4 +1,4 @@
-import type { TextKey, TranslationTable } from '@/i18n/i18n'
+import type { TextKey } from '@/i18n/i18n'
 import { de } from './de'
 import { en } from './en'
 import { es } from './es'
@@ -39,19 +39,14 @@ const exceptions: Record<Code, TextKey[]> = {
 
 const slots = (text: string) => text.match(/\{\{\w+\}\}|<\/?\w+>/g)?.sort() ?? []
 
-// A language without texts reads English.
-const written = Object.entries(languages).filter(([, table]) => Object.keys(table).length) as [
-  Code,
-  TranslationTable,
-][]
-
-test('there are texts beside the English ones', () => expect(written).toBeDefined())
-
-if (written.length)
-  test.each(written)('the texts in "%s" are complete and can take the same values', (code, table) => {
+test.each(Object.keys(languages) as Code[])(
+  'the texts in "%s" are complete and can take the same values',
+  code => {
+    const table = languages[code]
     expect(Object.keys(table)).toEqual(Object.keys(en))
     expect(table).toMatchObject(settledTexts[code])
     const keys = (Object.keys(en) as TextKey[]).filter(key => !exceptions[code].includes(key))
     const wrong = keys.filter(key => !table[key] || slots(table[key]).join() !== slots(en[key]).join())
     expect(wrong).toEqual([])
-  })
+  },
+)
