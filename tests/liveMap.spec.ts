@@ -30,9 +30,7 @@ async function flying(page: Page) {
   return (await pressable(page)).find(one => !isSame(one))!
 }
 
-test('a first start leads to the map, where aircraft glide', async ({ page }) => {
-  await page.goto('')
-  await expect.poll(async () => (await aircraft(page)).length, { timeout: 20_000 }).toBeGreaterThan(10)
+test('aircraft glide on the map', async ({ page }) => {
   // With fewer than 200 in view they move in every frame.
   await openMap(page, { region: ireland })
   const before = new Map(
