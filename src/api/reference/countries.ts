@@ -1,4 +1,5 @@
 import { countryName } from '@/i18n/countries/countryName'
+import i18n from '@/i18n/i18n'
 import { countryNames } from './countryNames'
 import { onFirstUse } from './onFirstUse'
 import { SearchIndex } from './searchIndex'
@@ -32,6 +33,10 @@ const ownEntry = (table: Record<string, string>, key: string) =>
   Object.hasOwn(table, key) ? table[key] : undefined
 
 export const getCountryName = (code: string) => ownEntry(NORMALIZED_COUNTRY_NAMES, code)
+
+/** The name of a country as the user's language has it. */
+export const getLocalCountryName = (code: string) =>
+  (i18n.language !== 'en' && countryName(code, i18n.language)) || getCountryName(code)
 
 export const getCountriesTrie = onFirstUse(async () => new SearchIndex(countriesArray, ['country_name']))
 

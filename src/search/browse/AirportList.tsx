@@ -1,5 +1,5 @@
 import { memo, type ReactElement } from 'react'
-import { getCountryName } from '@/api/reference/countries'
+import { getLocalCountryName } from '@/api/reference/countries'
 import type { PickedAirport } from '@/core/searchHistory'
 import { RowList } from '@/search/RowList'
 import { SearchCountryItem } from '@/search/rows/SearchCountryItem'
@@ -29,7 +29,7 @@ export const AirportList = memo(({ rows, renderAirport, onCountryPress, empty }:
       const { countryCode } = data
       return (
         <SearchCountryItem
-          country={getCountryName(countryCode)}
+          country={getLocalCountryName(countryCode)}
           countryCode={countryCode}
           onPress={() => onCountryPress?.(countryCode)}
         />

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react'
 import { type AirportListItem, getAirportList } from '@/api/reference/airports'
-import { getCountryName } from '@/api/reference/countries'
+import { getLocalCountryName } from '@/api/reference/countries'
 import { navigate } from '@/core/navigation'
 import { hasLocationPermission } from '@/core/permissions'
 import type { PageProps } from '@/core/routeNames'
@@ -8,6 +8,7 @@ import type { PickedAirport } from '@/core/searchHistory'
 import { addToHistory } from '@/core/settingsSlice'
 import { fetchNearbyAirports } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
+import { useTexts } from '@/i18n/useLocale'
 import { NoAirports } from '@/search/browse/NoAirports'
 import { ListLoader } from '@/search/ListLoader'
 import { NoAnswer } from '@/search/NoAnswer'
@@ -54,17 +55,19 @@ export const SearchByAirport = withActionSheet(function SearchByAirport({
   const { filter = '', selectedCountry } = params ?? {}
   const { query = '', airports, problem, isSearching, search } = useAirportSearch(filter)
   const nearbyAirports = useKnownNearbyAirports()
+  const texts = useTexts()
 
   useEffect(() => {
     findNearbyAirports().catch(() => {}) // the list does without them
   }, [])
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows stand in the order of the language.
   const rows = useMemo(() => {
     const shown = (selectedCountry ? airports?.filter(isOf(selectedCountry)) : airports) ?? []
     if (query) return airportRows(sortByCity(shown))
     if (selectedCountry) return rowsOfCountries(groupAirports(shown, true))
     return [...titledRows(t('nearbyAirports'), nearbyAirports), ...countryRows(groupAirports(shown, false))]
-  }, [query, airports, nearbyAirports, selectedCountry])
+  }, [query, airports, nearbyAirports, selectedCountry, texts])
 
   const renderAirport = useCallback(
     (airport: PickedAirport) => {
@@ -76,7 +79,7 @@ export const SearchByAirport = withActionSheet(function SearchByAirport({
 
   return (
     <Page
-      title={selectedCountry ? getCountryName(selectedCountry) : `${t('search')} ${t('byAirport')}`}
+      title={selectedCountry ? getLocalCountryName(selectedCountry) : `${t('search')} ${t('byAirport')}`}
       header={
         !selectedCountry && (
           <SearchField

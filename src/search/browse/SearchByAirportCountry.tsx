@@ -1,8 +1,9 @@
 import { useCallback, useMemo } from 'react'
-import { getCountryName } from '@/api/reference/countries'
+import { getLocalCountryName } from '@/api/reference/countries'
 import type { PageProps } from '@/core/routeNames'
 import type { PickedAirport } from '@/core/searchHistory'
 import { addToHistory } from '@/core/settingsSlice'
+import { useTexts } from '@/i18n/useLocale'
 import { FoundAirport } from '@/search/rows/FoundAirport'
 import { dispatch } from '@/store/access'
 import { Page } from '@/ui/frames/Page'
@@ -16,7 +17,9 @@ export const SearchByAirportCountry = withActionSheet(function SearchByAirportCo
     params: { selectedCountry, groupedAirports },
   },
 }: PageProps<'SearchByAirportCountry'>) {
-  const rows = useMemo(() => rowsOfCountries(groupedAirports), [groupedAirports])
+  const texts = useTexts()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the title is in the user's language.
+  const rows = useMemo(() => rowsOfCountries(groupedAirports), [groupedAirports, texts])
 
   const renderAirport = useCallback(
     (airport: PickedAirport) => {
@@ -27,7 +30,7 @@ export const SearchByAirportCountry = withActionSheet(function SearchByAirportCo
   )
 
   return (
-    <Page title={getCountryName(selectedCountry)}>
+    <Page title={getLocalCountryName(selectedCountry)}>
       <AirportList rows={rows} renderAirport={renderAirport} />
     </Page>
   )

@@ -1,4 +1,5 @@
 import type { AirportListItem } from '@/api/reference/airports'
+import { loadLanguage } from '@/i18n/i18n'
 import { countryRows, groupAirports, rowsOfCountries, sortByCity } from './airportRows'
 
 const airport = (icao: string, country_code: string, country?: string, city: string | null = null) =>
@@ -31,3 +32,19 @@ test('countries stand below their first letters, airports below their countries'
   ])
   expect(sortByCity(airports).map(({ icao }) => icao)).toEqual(['XXXX', 'LPPR', 'SPJC', 'LPPT', 'LEMD'])
 })
+
+const country = (code: string) => airport(code, code, code)
+
+test.each([
+  ['fr', ['eg', 'es', 'us'], ['E', 'eg', 'es', 'us']], // Égypte, Espagne, États-Unis
+  ['tr', ['td', 'dz', 'gb'], ['B', 'gb', 'C', 'dz', 'Ç', 'td']], // Birleşik Krallık, Cezayir, Çad
+  ['ko', ['kr', 'ga', 'gh'], ['ᄀ', 'gh', 'ga', 'ᄃ', 'kr']], // 가나, 가봉, 대한민국
+  ['zh', ['fr', 'al'], ['al', 'fr']], // 阿尔巴尼亚, 法国
+])(
+  'in "%s" countries stand in the order and below the letters of the language',
+  async (language, codes, rows) => {
+    await loadLanguage(language)
+    expect(texts(countryRows(groupAirports(codes.map(country), false)))).toEqual(rows)
+    await loadLanguage('en')
+  },
+)

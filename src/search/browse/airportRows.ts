@@ -1,8 +1,9 @@
 import type { AirportListItem } from '@/api/reference/airports'
-import { getCountryName } from '@/api/reference/countries'
+import { getLocalCountryName } from '@/api/reference/countries'
 import type { GroupedAirports } from '@/core/routeNames'
 import type { PickedAirport } from '@/core/searchHistory'
-import { t } from '@/i18n/i18n'
+import i18n, { t } from '@/i18n/i18n'
+import { initialOf } from './initialOf'
 
 export type AirportListRow =
   | { type: 'title'; data: string }
@@ -16,15 +17,24 @@ export const sortByCity = <Airport extends PickedAirport>(airports: Airport[]) =
   airports.toSorted((a, b) => compare(a.city ?? '', b.city ?? ''))
 
 export function groupAirports(airports: AirportListItem[], withAirports: boolean): GroupedAirports {
-  const groups: GroupedAirports = new Map()
-  const located = airports.filter(airport => airport.country)
-  for (const airport of located.sort((a, b) => compare(a.country!, b.country!))) {
-    const letter = airport.country!.charAt(0)
+  const ofCountries = new Map<string, AirportListItem[]>()
+  for (const airport of airports) {
+    if (!airport.country) continue
     const code = airport.country_code ?? ''
-    const countries = groups.get(letter) ?? new Map<string, AirportListItem[]>()
-    const ofCountry = countries.get(code) ?? []
+    const ofCountry = ofCountries.get(code) ?? []
     if (withAirports) ofCountry.push(airport)
-    groups.set(letter, countries.set(code, ofCountry))
+    ofCountries.set(code, ofCountry)
+  }
+
+  const inOrder = i18n.language === 'en' ? compare : new Intl.Collator(i18n.language).compare
+  const countries = [...ofCountries]
+    .map(([code, ofCountry]) => ({ code, ofCountry, name: getLocalCountryName(code) ?? '' }))
+    .sort((a, b) => inOrder(a.name, b.name))
+
+  const groups: GroupedAirports = new Map()
+  for (const { code, ofCountry, name } of countries) {
+    const initial = initialOf(name, i18n.language)
+    groups.set(initial, (groups.get(initial) ?? new Map()).set(code, ofCountry))
   }
   return groups
 }
@@ -38,8 +48,8 @@ export const titledRows = (title: string, airports: PickedAirport[]): AirportLis
 
 /** All countries, below the first letters of their names. */
 export const countryRows = (groups: GroupedAirports): AirportListRow[] =>
-  [...groups].flatMap(([letter, countries]): AirportListRow[] => [
-    { type: 'title', data: letter },
+  [...groups].flatMap(([initial, countries]): AirportListRow[] => [
+    ...(initial ? [{ type: 'title' as const, data: initial }] : []),
     ...[...countries.keys()].map(countryCode => ({ type: 'country' as const, data: { countryCode } })),
   ])
 
@@ -47,7 +57,7 @@ export const countryRows = (groups: GroupedAirports): AirportListRow[] =>
 export const rowsOfCountries = (groups: GroupedAirports): AirportListRow[] =>
   [...groups.values()]
     .flatMap(countries => [...countries])
-    .flatMap(([code, airports]) => titledRows(`${getCountryName(code)} ${t('airports')}`, airports))
+    .flatMap(([code, airports]) => titledRows(`${getLocalCountryName(code)} ${t('airports')}`, airports))
 
 type GroupTitle = 'recentSearches' | 'nearbyAirports' | 'searchResults'
 
