@@ -24,7 +24,7 @@ export function DataSourceInformation({ flight, onStationPress }: DataSourceInfo
       <Grid.Row>
         <DetailBox
           label={capitalizeAllWords(t('dataStatus'))}
-          value={data?.status && capitalize(data.status)}
+          value={data?.status && capitalize(t(data.status))}
           {...common}
         />
         <DetailBox
