@@ -1,4 +1,5 @@
 // `node scripts/welcomePictures.mjs`: takes the pictures of the welcome page from the app itself, in both themes.
+// Followed by names, such as `MainScreen`, it takes only those.
 import { spawn } from 'node:child_process'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
@@ -16,25 +17,87 @@ const phone = { width: 390, height: 780 }
 const WIDTH = 560 // pixels of a finished picture
 
 const europe = { latitude: 47, longitude: 4, latitudeDelta: 24, longitudeDelta: 13 }
-const isle = { latitude: 51.6, longitude: -1.2, latitudeDelta: 6, longitudeDelta: 3.4 }
+const france = { latitude: 45.5, longitude: 1, latitudeDelta: 14, longitudeDelta: 10 }
 
-/** What each picture shows: stored state that differs from that of every user, and what is pressed or opened. */
+const open = (page, name, params) =>
+  page.evaluate(([name, params]) => window.__platform.openPage(name, params), [name, params])
+
+/** What each picture shows: a part of the map, and what is opened over it. */
 const scenes = {
   MainScreen: { region: europe },
-  FlightStatus: {
-    region: europe,
-    show: page => open(page, 'NewFlightPage', { flightNumber: 'TP1354' }),
-  },
+  FlightStatus: { region: europe, show: page => open(page, 'NewFlightPage', { flightNumber: 'TP1354' }) },
   AirportFlightBoards: {
     region: europe,
     show: page => open(page, 'AirportFlightsPage', { icao: 'EGLL', code: 'LHR' }),
   },
-  WeatherOverlays: { region: isle, weather: true },
-  AugmentedReality: { region: isle, show: page => open(page, 'AR') },
+  WeatherOverlays: {
+    region: france,
+    async show(page) {
+      await page.getByRole('button', { name: 'Map Options' }).click()
+      await page.getByRole('tab', { name: 'Weather' }).click()
+      for (const name of ['Total Precipitation', 'Intense Precipitation'])
+        await page.getByRole('switch', { name }).click()
+      await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+    },
+  },
+  AugmentedReality: {
+    region: france,
+    async show(page) {
+      const turn = heading =>
+        page.evaluate(heading => window.__platform.setARPose({ heading, pitch: 2 }), heading)
+      await turn(0)
+      await open(page, 'AR')
+      await page.waitForTimeout(3000)
+      // Until an aircraft stands in the middle: only the card of such a one tells the speed.
+      for (let heading = 0; heading < 360; heading += 5) {
+        await turn(heading)
+        await page.waitForTimeout(700)
+        if (await page.getByText('Ground speed').first().isVisible()) break
+      }
+    },
+  },
 }
 
-const open = (page, name, params) =>
-  page.evaluate(([name, params]) => window.__platform.openPage(name, params), [name, params])
+/** Runs in the page before the app: it lives in the time of the server, and its camera shows a clear sky. */
+function prepare({ setup, ahead }) {
+  window.__platformSetup = setup
+  const MachineDate = Date
+  const now = () => MachineDate.now() + ahead
+  window.Date = new Proxy(MachineDate, {
+    construct: (_, given) => Reflect.construct(MachineDate, given.length ? given : [now()]),
+    get: (_, name) => (name === 'now' ? now : Reflect.get(MachineDate, name)),
+  })
+
+  navigator.mediaDevices.getUserMedia = async () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 390, height: 780 })
+    const context = canvas.getContext('2d')
+    const sky = context.createLinearGradient(0, 0, 0, 780)
+    sky.addColorStop(0, '#2f6fae')
+    sky.addColorStop(0.7, '#9cc7e6')
+    sky.addColorStop(1, '#e8f1f4')
+    const draw = () => {
+      context.fillStyle = sky
+      context.fillRect(0, 0, 390, 780)
+      context.filter = 'blur(18px)'
+      context.fillStyle = '#ffffffb0'
+      for (const [x, y, width] of [
+        [60, 210, 110],
+        [150, 235, 90],
+        [330, 420, 120],
+        [250, 450, 80],
+        [90, 620, 150],
+      ]) {
+        context.beginPath()
+        context.ellipse(x, y, width, 22, 0, 0, 7)
+        context.fill()
+      }
+      context.filter = 'none'
+    }
+    draw()
+    setInterval(draw, 200)
+    return canvas.captureStream(5)
+  }
+}
 
 function storedState(theme, { region }) {
   const parts = {
@@ -76,15 +139,13 @@ async function takePicture(browser, theme, scene) {
     colorScheme: theme,
   })
   const page = await context.newPage()
-  await page.addInitScript(
-    setup => {
-      window.__platformSetup = setup
-    },
-    {
-      storage: { root: storedState(theme, scene) },
-      permissions: { location: 'granted', camera: 'granted' },
-    },
-  )
+  const { now } = await (await fetch(`${server}/__test/clock`)).json()
+  const setup = {
+    storage: { root: storedState(theme, scene) },
+    permissions: { location: 'granted', camera: 'granted' },
+    position: { coords: { latitude: 51, longitude: 2, altitude: 30 } },
+  }
+  await page.addInitScript(prepare, { setup, ahead: now - Date.now() })
   await page.goto(`http://www.tovren.localhost:${port}/app/`)
   await page.waitForTimeout(6000)
   await scene.show?.(page)
@@ -129,25 +190,22 @@ await buildWeb(folder, { EXPO_PUBLIC_TEST_HOOK: '1' })
 const running = await startServer()
 const browser = await chromium.launch({
   executablePath: findChromium(),
-  args: [
-    '--use-angle=swiftshader',
-    '--enable-unsafe-swiftshader',
-    '--disable-background-networking',
-    '--use-fake-device-for-media-stream',
-    '--use-fake-ui-for-media-stream',
-  ],
+  args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-background-networking'],
 })
-const table = await browser.newPage()
 const wanted = process.argv.slice(2)
-for (const theme of ['light', 'dark']) {
-  const target = join(root, 'src/assets/onboarding', theme)
-  mkdirSync(target, { recursive: true })
-  for (const [name, scene] of Object.entries(scenes)) {
-    if (wanted.length > 0 && !wanted.includes(name)) continue
-    const picture = await frame(table, await takePicture(browser, theme, scene), theme)
-    writeFileSync(join(target, `${name}.webp`), picture)
-    console.log(`${theme} ${name}: ${Math.round(picture.length / 1024)} KB`)
+try {
+  const table = await browser.newPage()
+  for (const theme of ['light', 'dark']) {
+    const target = join(root, 'src/assets/onboarding', theme)
+    mkdirSync(target, { recursive: true })
+    for (const [name, scene] of Object.entries(scenes)) {
+      if (wanted.length > 0 && !wanted.includes(name)) continue
+      const picture = await frame(table, await takePicture(browser, theme, scene), theme)
+      writeFileSync(join(target, `${name}.webp`), picture)
+      console.log(`${theme} ${name}: ${Math.round(picture.length / 1024)} KB`)
+    }
   }
+} finally {
+  await browser.close()
+  running.kill()
 }
-await browser.close()
-running.kill()
