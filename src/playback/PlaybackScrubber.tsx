@@ -1,4 +1,6 @@
+import dayjs from 'dayjs'
 import { useState } from 'react'
+import { dateText } from '@/i18n/dateText'
 import { B2, B4 } from '@/ui/text/Type'
 import { getFormattedDate } from './dates/dates'
 import type { Playback } from './playback'
@@ -22,7 +24,7 @@ export function PlaybackScrubber({ playback, user }: { playback: Playback; user:
 
   return (
     <B2 bold numberOfLines={1} style={{ fontVariant: ['tabular-nums'] }}>
-      {getFormattedDate(time, 'MMM D, YYYY - HH:mm:ss')}
+      {`${dateText(dayjs.utc(time), 'MMM D, YYYY')} - ${getFormattedDate(time, 'HH:mm:ss')}`}
       <B4>{'\u00a0\u00a0UTC'}</B4>
     </B2>
   )

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { dateText } from '@/i18n/dateText'
 import { t } from '@/i18n/i18n'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
@@ -12,7 +13,7 @@ const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 function dayText(key: string) {
   const [, year, month = '', day] = /^\w{3} (\d{4})-(\w{3})-(\d{2})$/.exec(key) ?? []
   const index = months.indexOf(month)
-  return index < 0 ? key : dayjs(new Date(Number(year), index, Number(day))).format('MMM DD, YYYY')
+  return index < 0 ? key : dateText(dayjs(new Date(Number(year), index, Number(day))), 'MMM DD, YYYY')
 }
 
 export const AirportCardFlightActivity = ({ statistics }: { statistics?: AirportStatistics }) => (

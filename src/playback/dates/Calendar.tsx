@@ -38,7 +38,7 @@ export function Calendar({
     <Flex gap="$3">
       <Flex row justify="space-between" gap="$2">
         <Button variant="outlined" icon={CaretExpand} onPress={onMonthPress}>
-          {getMonthYearText(activeDate, config)}
+          {getMonthYearText(activeDate)}
         </Button>
         <Button variant="outlined" icon={CaretExpand} onPress={onTimePress}>
           {`${getTime(activeDate)} UTC`}

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import localeData from 'dayjs/plugin/localeData'
 import utc from 'dayjs/plugin/utc'
+import { dateText } from '@/i18n/dateText'
 
 dayjs.extend(utc)
 dayjs.extend(localeData)
@@ -31,10 +32,7 @@ export const getConfig = (earliest: number, latest: number): CalendarConfig => (
 
 type Limits = Pick<CalendarConfig, 'minimumDate' | 'maximumDate'>
 
-export function getMonthYearText(text: DateText, { monthNames }: Pick<CalendarConfig, 'monthNames'>) {
-  const date = getDate(text)
-  return `${monthNames[date.month()]} ${date.year()}`
-}
+export const getMonthYearText = (text: DateText) => dateText(getDate(text), 'MMMM YYYY')
 
 export interface MonthDay {
   day: number

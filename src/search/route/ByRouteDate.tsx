@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
+import { dateText } from '@/i18n/dateText'
 import { t } from '@/i18n/i18n'
 import { FakeField } from '@/search/pickers/FakeField'
 import { Button } from '@/ui/buttons/Button'
@@ -20,7 +21,7 @@ export function ByRouteDate({ route: { params } }: PageProps<'SearchByRouteDate'
     { day: now.subtract(1, 'day'), label: t('yesterday') },
     { day: now, label: t('today') },
     { day: now.add(1, 'day'), label: t('tomorrow') },
-    { day: now.add(2, 'day'), label: now.add(2, 'day').format('dddd, D MMMM') },
+    { day: now.add(2, 'day'), label: dateText(now.add(2, 'day'), 'dddd, D MMMM') },
   ]
 
   return (

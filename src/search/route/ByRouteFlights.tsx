@@ -5,6 +5,7 @@ import type { AirlineRef } from '@/api/reference/airlines'
 import { goBack } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import type { PickedAirport } from '@/core/searchHistory'
+import { dateText } from '@/i18n/dateText'
 import { t } from '@/i18n/i18n'
 import { FakeField } from '@/search/pickers/FakeField'
 import { Flex } from '@/ui/layout/Flex'
@@ -33,7 +34,7 @@ export const ByRouteFlights = withActionSheet(function ByRouteFlights({
         <>
           <ChosenAirports departure={departure} arrival={arrival} />
           <Flex grow={1} shrink={1}>
-            <FakeField onPress={goBack}>{dayjs.unix(date).format('ddd, D MMM')}</FakeField>
+            <FakeField onPress={goBack}>{dateText(dayjs.unix(date), 'ddd, D MMM')}</FakeField>
           </Flex>
         </>
       }
