@@ -9,7 +9,7 @@ const openSettings = () => links.openAppSettings().catch(() => dialogs.alert('Un
 
 const askToSwitchLocationOn = () =>
   dialogs.alert(`Turn on Location Services to allow "${appInfo.name}" to determine your location.`, '', [
-    { text: 'Go to Settings', onPress: openSettings },
+    { text: t('goToSettings'), onPress: openSettings },
     { text: "Don't Use Location" },
   ])
 

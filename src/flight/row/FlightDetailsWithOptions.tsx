@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
 import { type FlightEnd, isKnown, type RowFlightDetails, shownTime } from './rowFlightDetails'
 import { notAvailable, rowTexts } from './rowTexts'
@@ -46,7 +47,9 @@ function End({ end, highlightTime, isArrival }: EndProps) {
       <Text style={rowTexts.strong}>{lines[0]}</Text>
       <Text style={rowTexts.plain}>{lines[1]}</Text>
       {!city && !code && !!near && (
-        <Text numberOfLines={2} style={rowTexts.small}>{`${end.near_text} ${near}`}</Text>
+        <Text numberOfLines={2} style={rowTexts.small}>
+          {`${t(isArrival ? 'lastSeenNear' : 'firstSeenNear')} ${near}`}
+        </Text>
       )}
     </View>
   )

@@ -11,7 +11,6 @@ export interface FlightEnd {
   relative?: string
   arrivalDateShort?: string
   airport: { code?: string; city?: string; timezone?: string; tzname?: string; offset?: number | string }
-  near_text: string
   near_city?: string
   near_state?: string
   near_country?: string
@@ -42,7 +41,6 @@ export function rowFlightDetails(flight: FlightRow, designator: Designator, inUt
         tzname: flight.aporgtznl,
         offset: flight.aporgtz,
       },
-      near_text: 'First seen near',
       near_city: flight.firstlaloci,
       near_state: flight.firstlalost,
       near_country: flight.firstlaloco,
@@ -61,7 +59,6 @@ export function rowFlightDetails(flight: FlightRow, designator: Designator, inUt
         tzname: flight.apdsttznl,
         offset: flight.apdsttz,
       },
-      near_text: 'Last seen near',
       ...(isOver && {
         near_city: flight.lastlaloci,
         near_state: flight.lastlalost,
