@@ -3,7 +3,13 @@ import { useEffect, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { getCurrentRouteName, isStackOpen } from '@/core/navigation'
 import type { RouteName } from '@/core/routeNames'
-import { hasFlightCard, toggleModeSplitViewFocus, toggleStackOpen, toggleUXHide } from '@/map/mapCardsSlice'
+import {
+  hasMapCard,
+  returnControls,
+  toggleModeSplitViewFocus,
+  toggleStackOpen,
+  toggleUXHide,
+} from '@/map/mapCardsSlice'
 import { dispatch, getState } from '@/store/access'
 import { isModeSplitView, setDimensions } from '@/ui/screen'
 import { isDual, isFullScreen } from './pages'
@@ -13,13 +19,10 @@ const mapMovesAfter = 380
 
 function isMapIdle() {
   const { mapCards, settings } = getState()
-  return !hasFlightCard(mapCards) && mapCards.airport === null && settings.map === 'live'
+  return !hasMapCard(mapCards) && settings.map === 'live'
 }
 
-const isMenuHidden = () => getState().mapCards.menuHide
-// Pages and the map's own menu hide and show them too: toggled blindly, they would end up the wrong way round.
-const hideControls = () => isMenuHidden() || dispatch(toggleUXHide(true))
-const showControls = () => dispatch(toggleUXHide(false))
+const hideControls = () => getState().mapCards.menuHide || dispatch(toggleUXHide(true))
 
 // Where the pages stand: over the whole window, or in a column beside the map.
 export function usePageColumn(firstPage: RouteName) {
@@ -51,7 +54,6 @@ export function usePageColumn(firstPage: RouteName) {
     setOpen(false)
     clearTimeout(moveTimer.current)
     setMapAside(false)
-    if (splitWidth > 0 && isMapIdle()) showControls()
   }
 
   function handleNavigationChange(state?: NavigationState) {
@@ -77,8 +79,11 @@ export function usePageColumn(firstPage: RouteName) {
   }, [splitWidth])
 
   const isBesideMap = splitWidth > 0 && isOpen
+  const wasBesideMap = useRef(false)
   useEffect(() => {
     dispatch(toggleModeSplitViewFocus(isBesideMap))
+    if (wasBesideMap.current && !isBesideMap) dispatch(returnControls())
+    wasBesideMap.current = isBesideMap
   }, [isBesideMap])
 
   return {

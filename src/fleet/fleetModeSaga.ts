@@ -2,7 +2,7 @@ import type { Action } from 'redux'
 import { call, cancel, delay, fork, put, race, select, take, takeLeading } from 'typed-redux-saga'
 import { setMapInit } from '@/core/settingsSlice'
 import { type accountStatusLoaded, selectUser } from '@/core/userSlice'
-import { hasFlightCard, toggleUXHide } from '@/map/mapCardsSlice'
+import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
 import { discardRoute, fetchRoute } from '@/map/mapRoutesSlice'
 import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
@@ -50,11 +50,10 @@ function* keepMode() {
 }
 
 function* leaveMode() {
-  const { mapCards, mapRoutes, settings } = yield* select((state: RootState) => state)
+  const { mapRoutes } = yield* select((state: RootState) => state)
   for (const fid of Object.keys(mapRoutes.data)) yield* put(discardRoute(fid))
   yield* put(discardFleetTracker())
-  const isBareMap = !hasFlightCard(mapCards) && !mapCards.airport && !mapCards.isStackOpen
-  if (settings.map === 'live' && isBareMap) yield* put(toggleUXHide(false))
+  yield* put(returnControls())
 }
 
 function* leaveWithoutAccount({ user }: ReturnType<typeof accountStatusLoaded>) {

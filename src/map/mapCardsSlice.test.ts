@@ -81,6 +81,10 @@ test('the controls come back as the user left them when the last card closes', (
     menuHide: true,
     defaultMenuHide: false,
   })
+  // What ends below an open card leaves the controls to it.
+  const panelClosed = [toggleUXHide(true), selectAirportCard(airport), toggleUXHide(false)]
+  expect(after(...panelClosed).menuHide).toBe(true)
+  expect(after(...panelClosed, discardAirportCard()).menuHide).toBe(false)
   settings.vhf = ['EXTVHF1']
   expect(after(toggleUXHide(false)).menuHide).toBe(true)
 })

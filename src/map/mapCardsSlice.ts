@@ -69,6 +69,14 @@ export const selectAirportCard = (airport: AirportTuple) =>
 export const discardAirportCard = () => ({ type: 'MAPCARDS/DISCARD_AIRPORT' }) as const
 export const toggleUXHide = (intent?: boolean) =>
   ({ type: 'MAPCARDS/TOGGLE_UX_HIDE', intent, vhf: getState().settings.vhf || false }) as const
+
+/** For whatever took the place of the map's controls and ends: they return, unless something else still has it. */
+export function returnControls() {
+  const { airportLive, mapCards, settings } = getState()
+  const hasPanel = airportLive.isVisible || airportLive.hiddenForFlight || mapCards.playback.visible
+  return toggleUXHide(settings.map !== 'live' || mapCards.splitViewFocus || hasPanel)
+}
+
 export const toggleFollowFlight = () => ({ type: 'MAPCARDS/TOGGLE_FOLLOW_FLIGHT' }) as const
 export const toggleSeeRoute = () => ({ type: 'MAPCARDS/TOGGLE_SEE_ROUTE' }) as const
 export const toggleStackOpen = (stackOpen: boolean) =>
@@ -188,6 +196,7 @@ function cardStack(stack: MapCardsState['stack'], card: number | string) {
 }
 
 export const hasFlightCard = (state: MapCardsState) => Object.keys(state.data).length > 0
+export const hasMapCard = (state: MapCardsState) => hasFlightCard(state) || !!state.airport
 
 export function mapCards(state = initialState, action: Action): MapCardsState {
   switch (action.type) {
@@ -220,8 +229,8 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
     }
     case 'MAPCARDS/TOGGLE_UX_HIDE': {
       const defaultMenuHide = action.vhf ? true : (action.intent ?? !state.menuHide)
-      // Asked back, as after a playback, the controls wait for the card of a flight that is still selected.
-      const menuHide = defaultMenuHide || (action.intent === false && hasFlightCard(state))
+      // Asked back, as after a playback, the controls wait for the card that is still open.
+      const menuHide = defaultMenuHide || (action.intent === false && hasMapCard(state))
       return { ...state, menuHide, defaultMenuHide, card: menuHide ? state.card : null }
     }
     case 'MAPCARDS/TOGGLE_FOLLOW_FLIGHT':

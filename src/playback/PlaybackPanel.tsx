@@ -1,7 +1,7 @@
 import { useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
-import { selectPlayback, toggleUXHide } from '@/map/mapCardsSlice'
+import { returnControls, selectPlayback, toggleUXHide } from '@/map/mapCardsSlice'
 import { lifecycle } from '@/platform/lifecycle'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -39,7 +39,7 @@ export function PlaybackPanel() {
   const wasVisible = useRef(isVisible)
   useEffect(() => {
     // The map may start without its controls, such as for a station.
-    if (wasVisible.current !== isVisible) dispatch(toggleUXHide(isVisible))
+    if (wasVisible.current !== isVisible) dispatch(isVisible ? toggleUXHide(true) : returnControls())
     wasVisible.current = isVisible
   }, [isVisible])
   return isVisible && <Panel />

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { type StationMapTarget, selectMapMode, setMapInit } from '@/core/settingsSlice'
 import type { MapController } from '@/map/camera/mapController'
-import { hasFlightCard } from '@/map/mapCardsSlice'
+import { hasMapCard } from '@/map/mapCardsSlice'
 import type { Size } from '@/platform/capabilities'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -28,7 +28,7 @@ const endMode = () => dispatch(setMapInit({ map: 'live' }))
 export function StationCard({ fullScreen }: StationCardProps) {
   const target = useSelector(selectMapMode)
   const { data } = useSelector(selectStation)
-  const isCovered = useSelector(({ mapCards }) => hasFlightCard(mapCards) || !!mapCards.airport)
+  const isCovered = useSelector(({ mapCards }) => hasMapCard(mapCards))
   const isShown = typeof target === 'object' && Object.keys(data).length > 0
 
   // The sheet takes its station along as it slides away.

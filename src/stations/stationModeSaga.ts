@@ -2,7 +2,7 @@ import type { Action } from 'redux'
 import { REHYDRATE } from 'redux-persist'
 import { call, cancel, fork, put, select, take } from 'typed-redux-saga'
 import { setVHF } from '@/core/settingsSlice'
-import { hasFlightCard, toggleUXHide } from '@/map/mapCardsSlice'
+import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
 import type { RootState } from '@/store/state'
 import { discardStation, type StationInfo, type stationLoaded, type stationTargeted } from './stationSlice'
 
@@ -34,9 +34,7 @@ function* keepMode() {
 
 function* leaveMode() {
   yield* put(discardStation())
-  const { mapCards, settings } = yield* select((state: RootState) => state)
-  const isBareMap = !hasFlightCard(mapCards) && !mapCards.airport && !mapCards.isStackOpen
-  if (settings.map === 'live' && isBareMap) yield* put(toggleUXHide(false))
+  yield* put(returnControls())
 }
 
 // A station that was shown when the app closed comes back with the rest of the state.

@@ -1,25 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { fetchAirportLive, type LiveAirport, selectAirportLive } from '@/airports/airportLiveSlice'
 import type { MapController } from '@/map/camera/mapController'
-import { hasFlightCard, toggleUXHide } from '@/map/mapCardsSlice'
-import { dispatch, getState } from '@/store/access'
+import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
+import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions, isLandscape, isModeSplitView } from '@/ui/screen'
 
 const AFTER_SLIDE = 100 // ms
 
-/** Hides the map's controls while the panel shows. They stay away from a card that has opened in its place. */
+/** Hides the map's controls while the panel shows. */
 function useMapControls(isVisible: boolean) {
   const wasVisible = useRef(false)
   useEffect(() => {
     if (isVisible === wasVisible.current) return
     wasVisible.current = isVisible
-    const timer = setTimeout(() => {
-      const { airportLive, mapCards, settings } = getState()
-      const isBareMap = !hasFlightCard(mapCards) && !mapCards.airport && settings.map === 'live'
-      if (isVisible) dispatch(toggleUXHide(true))
-      else if (isBareMap && !airportLive.hiddenForFlight) dispatch(toggleUXHide(false))
-    }, AFTER_SLIDE)
+    const timer = setTimeout(() => dispatch(isVisible ? toggleUXHide(true) : returnControls()), AFTER_SLIDE)
     return () => clearTimeout(timer)
   }, [isVisible])
 }

@@ -75,7 +75,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const press = useCallback(() => mapClick(fleetPanel.current), [])
   const markerPressed = useCallback(() => {
     fleetPanel.current?.collapse()
-    if (getState().airportLive.isVisible) dispatch(toggleAirportLive())
+    if (getState().airportLive.isVisible) dispatch(toggleAirportLive(null, true))
   }, [])
   const dragged = useCallback(() => {
     stopFollowing()

@@ -1,5 +1,5 @@
 import { getCurrentRouteName, navigate, stackNavigationRef } from '@/core/navigation'
-import { toggleUXHide } from '@/map/mapCardsSlice'
+import { returnControls } from '@/map/mapCardsSlice'
 import { dispatch, getState } from '@/store/access'
 
 /** The map's controls make room for a page over it, and come back however that page is left. */
@@ -7,7 +7,7 @@ function showControlsAfterwards() {
   const stop = stackNavigationRef.addListener('state', () => {
     if (getCurrentRouteName() !== 'Map') return
     stop()
-    dispatch(toggleUXHide(false))
+    dispatch(returnControls())
   })
 }
 

@@ -20,7 +20,7 @@ export function mapClick(fleetPanel: FoldingPanel | null) {
   if (mapCards.splitViewFocus) resetStackNavigation()
   else if (hasFlightCard(mapCards)) {
     dispatch(discardFlightCard(true))
-    if (airportLive.airport) dispatch(toggleAirportLive())
+    if (airportLive.isVisible || airportLive.hiddenForFlight) dispatch(toggleAirportLive())
   } else if (airportLive.isVisible) closeAirportLive()
   else if (mapCards.airport) dispatch(discardAirportCard())
   else if (fleetPanel?.isExpanded()) fleetPanel.collapse()
@@ -36,15 +36,16 @@ function reopenCard(card: number | string) {
 /** The system's back button. False: nothing was left to close. */
 export function mapBack(fleetPanel: FoldingPanel | null): boolean {
   if (fleetPanel?.isExpanded()) return false
-  const { mapCards, settings } = getState()
+  const { airportLive, mapCards, settings } = getState()
   const isFeedOpen = getCurrentRouteName() === 'FlightFeed' // also where the app started with it
   if (mapCards.isStackOpen || isFeedOpen) goBack()
   else if (!shouldUpdateMap()) return false
+  else if (airportLive.isVisible) closeAirportLive()
   else if (settings.map === 'live' && mapCards.stack.length > 1) reopenCard(mapCards.stack.at(-2)!)
   else if (hasFlightCard(mapCards)) dispatch(discardFlightCard(true))
   else if (mapCards.airport) dispatch(discardAirportCard())
   else if (typeof settings.map === 'object') returnToLive()
-  else if (mapCards.menuHide) dispatch(toggleUXHide())
+  else if (mapCards.menuHide && !settings.vhf) dispatch(toggleUXHide())
   else return false
   return true
 }

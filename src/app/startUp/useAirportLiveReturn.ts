@@ -1,16 +1,23 @@
 import { useEffect } from 'react'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import { hasMapCard } from '@/map/mapCardsSlice'
 import { getState } from '@/store/access'
 import { useDispatch, useSelector } from '@/store/hooks'
 import { type FirstPage, isFirstRun } from './firstPage'
 
-// The live movements panel steps aside for a flight and returns when the bare map shows again.
+// The live movements panel steps aside for a card and returns when the bare map shows again.
 export function useAirportLiveReturn(isConfigReady: boolean, firstPage?: FirstPage) {
   const isFetchingAccount = useSelector(state => state.user.isFetching)
   const isStackOpen = useSelector(state => state.mapCards.isStackOpen)
+  const hasCard = useSelector(state => hasMapCard(state.mapCards))
   const dispatch = useDispatch()
   const isMapFree =
-    isConfigReady && !isFetchingAccount && !isStackOpen && !!firstPage && firstPage !== 'FlightFeed'
+    isConfigReady &&
+    !isFetchingAccount &&
+    !isStackOpen &&
+    !hasCard &&
+    !!firstPage &&
+    firstPage !== 'FlightFeed'
 
   useEffect(() => {
     const { settings, airportLive } = getState()

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { getCurrentRouteName } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
-import { hasFlightCard } from '@/map/mapCardsSlice'
+import { hasMapCard } from '@/map/mapCardsSlice'
 import { Tip } from '@/map/tips/Tip'
 import { BesideButton, TipArea } from '@/map/tips/TipArea'
 import { useSelector } from '@/store/hooks'
@@ -11,15 +11,15 @@ import { ExitFullScreen } from '@/ui/icons/icons'
 /** Brings the map's controls back. It shows only while nothing but the map is open. */
 export function CloseFullScreenButton({ onPress }: { onPress(): void }) {
   const isBareMap = useSelector(
-    ({ settings, mapCards }) =>
+    ({ settings, mapCards, airportLive }) =>
       settings.map === 'live' &&
       !settings.vhf &&
       !mapCards.splitViewFocus &&
       !mapCards.isStackOpen &&
       !mapCards.card &&
       !mapCards.playback.visible &&
-      !mapCards.airport &&
-      !hasFlightCard(mapCards),
+      !airportLive.isVisible &&
+      !hasMapCard(mapCards),
   )
   if (!isBareMap || getCurrentRouteName() !== 'Map') return null
   return (

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { serverSettings } from '@/api/settings'
 import { setVHF, toggleVHFPause, type VhfSelection } from '@/core/settingsSlice'
 import { type TextKey, t } from '@/i18n/i18n'
-import { hasFlightCard, toggleUXHide } from '@/map/mapCardsSlice'
+import { hasMapCard, returnControls, toggleUXHide } from '@/map/mapCardsSlice'
 import { AudioStream } from '@/platform/audio'
 import type { LatLng } from '@/platform/capabilities'
 import { connectionProblem } from '@/search/connectionProblem'
@@ -28,7 +28,7 @@ interface RadioBarProps {
 function close() {
   // In this order: the map shows no controls while a radio plays.
   dispatch(setVHF(false))
-  dispatch(toggleUXHide(false))
+  dispatch(returnControls())
 }
 
 /** Plays the chosen radio, and stops it when it fails: then the press that plays it tries again. */
@@ -54,7 +54,7 @@ export function RadioBar({ radio, isPlayer, goToMap }: RadioBarProps) {
   const isRouteView = useSelector(state => state.mapCards.seeRoute)
   const hasCard = useSelector(
     ({ airportLive, mapCards, settings }) =>
-      hasFlightCard(mapCards) || !!mapCards.airport || airportLive.isVisible || settings.map !== 'live',
+      hasMapCard(mapCards) || airportLive.isVisible || settings.map !== 'live',
   )
   const text = facility || serial
 
