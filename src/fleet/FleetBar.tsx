@@ -42,7 +42,7 @@ export function FleetBar({ isExpanded, onExpand, onCollapse }: FleetBarProps) {
         accessibilityRole="button"
         accessibilityLabel={isExpanded ? t('fleetManager') : undefined}
         onPress={isExpanded ? openManager : onExpand}
-        style={styles.title}
+        style={[styles.title, !isExpanded && styles.wholeBar]}
       >
         <FleetTracker width={22} height={22} color={fixedPalette.white} />
         <Text allowFontScaling={false} numberOfLines={1} style={commonStyles.mediumWhiteText}>
@@ -70,4 +70,5 @@ const styles = StyleSheet.create({
   },
   button: { alignItems: 'center', justifyContent: 'center', width: 60, height: 60 },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8, height: 60 },
+  wholeBar: { flexGrow: 1, justifyContent: 'center' },
 })

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { MapController } from '@/map/camera/mapController'
 import { MENU_HEIGHT } from '@/map/controls/menu/BottomMenu'
-import { toggleUXHide } from '@/map/mapCardsSlice'
+import { hasMapCard, toggleUXHide } from '@/map/mapCardsSlice'
 import { lifecycle } from '@/platform/lifecycle'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -38,6 +38,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
   const [isExpanded, setExpanded] = useState(false)
   const [height, setHeight] = useState(() => getDimensions().height)
   const covered = useSelector(({ mapCards }) => mapCards.errorHeight + (mapCards.menuHide ? 0 : MENU_HEIGHT))
+  const hasCard = useSelector(({ mapCards }) => hasMapCard(mapCards) || !!mapCards.card)
   const collapse = () => setExpanded(false)
 
   function expand() {
@@ -64,6 +65,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
 
   return (
     <Animated.View
+      {...{ inert: hasCard && !isExpanded }} // the card lies over the bar
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[

@@ -64,28 +64,26 @@ const RowButton = ({ children, icon, isOutlined = false, onPress }: RowButtonPro
     style={[styles.button, !isOutlined && styles.filled]}
   >
     {icon}
-    <Text numberOfLines={1} style={commonStyles.saveButtonText}>
+    <Text numberOfLines={2} style={[commonStyles.saveButtonText, styles.label]}>
       {children}
     </Text>
   </TouchableOpacity>
 )
 
 const styles = StyleSheet.create({
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    gap: 8,
-  },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   apart: { justifyContent: 'space-between' },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    width: '40%',
+    flex: 1, // three share the row
+    maxWidth: '40%',
     minHeight: 40,
+    paddingHorizontal: 6,
     borderWidth: 1,
     borderColor: fixedPalette.white,
   },
+  label: { flexShrink: 1, paddingHorizontal: 4 },
   filled: { borderColor: fixedPalette.logoGreen, backgroundColor: fixedPalette.logoGreen },
 })
