@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
+import { useSelector } from '@/store/hooks'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { Flex } from '@/ui/layout/Flex'
 import { isIphoneNotch } from '@/ui/screen'
@@ -26,6 +27,7 @@ export function AirportCardBottomSheet({
   ...actions
 }: AirportCardBottomSheetProps) {
   const [isScrolled, setScrolled] = useState(false)
+  const hasRadio = useSelector(state => !!state.settings.vhf)
   // The sheet still shows its airport while it slides away.
   const [shown, setShown] = useState(airport)
   if (airport && airport !== shown) setShown(airport)
@@ -33,7 +35,7 @@ export function AirportCardBottomSheet({
   return (
     <BottomSheet
       isOpen={!!airport}
-      snapPoints={[182 + bottomOffset, isIphoneNotch ? -120 : -80]}
+      snapPoints={[182 + bottomOffset, isIphoneNotch || hasRadio ? -120 : -80]}
       onCloseRequest={onCloseRequest}
     >
       {shown && (
