@@ -32,9 +32,9 @@ export function BottomSheet2({
   const [index, setIndex] = useState(firstIndex)
   // The user may have moved the sheet since.
   const lastAsked = useRef(firstIndex)
-  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex)
   const containerHeight = useRef<number>(undefined)
   const points = useSnapPoints(snapPoints, containerHeight.current)
+  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex, points)
 
   const measure = useCallback((height: number) => {
     containerHeight.current = height

@@ -63,7 +63,7 @@ export function ScrollableBottomSheet({
   const [index, setIndex] = useState(firstIndex)
   const [{ width: containerWidth, height: containerHeight }, setContainer] = useState({ width: 0, height: 0 })
   const points = useSnapPoints(snapPoints, containerHeight)
-  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex)
+  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex, points)
 
   useImperativeHandle(ref, () => ({
     index,
