@@ -1245,7 +1245,7 @@ export const ja: TranslationTable = {
   seeAircraftActivity: '航空機の運航状況を見る',
   aircraftActivityPageTop: '<em>{{registration}}</em> の運航状況',
   myAccount: 'マイアカウント',
-  youHaveNoStations: 'アカウントに登録された受信局はありません',
+  youHaveNoStations: '登録された受信局はありません',
   considerHostingAReceiver:
     'インターネットを利用できる遠隔地にお住まいの方やお勤めの方は、Tovren フライト追跡 ADS-B 受信機の設置をご検討ください。',
   visitStoreToPurchaseStation: 'Tovren 受信局は、Tovren Systems のオンラインストアでご購入いただけます。',
