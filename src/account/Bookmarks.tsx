@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { getZoomFromRegion } from '@/api/geo/region'
 import { capitalize } from '@/api/text/capitalize'
 import { navigateToMarkerPage, resetStackNavigation } from '@/core/navigation'
@@ -13,8 +13,8 @@ import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Flex } from '@/ui/layout/Flex'
 import { getDimensions } from '@/ui/screen'
 import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
-import { pageSheetHeight } from '@/ui/sheets/pageSheetHeight'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
+import { usePageSheet } from '@/ui/sheets/usePageSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { BookmarkItem, stationOf } from './BookmarkItem'
 import { groupBookmarks, type ListedKind } from './groupBookmarks'
@@ -71,17 +71,10 @@ export function Bookmarks({ route: { params = {} } }: PageProps<'Bookmarks'>) {
   useMapBookmark(params)
   const bookmarks = useSelector(state => state.user.data.bookmarks)
   const [countAtStart] = useState(() => Object.keys(bookmarks ?? {}).length)
-  const sheet = useRef<ComponentRef<typeof ScrollableBottomSheet>>(null)
+  const sheet = usePageSheet(resetStackNavigation)
   const groups = groupBookmarks(bookmarks, countAtStart)
   return (
-    <ScrollableBottomSheet
-      ref={sheet}
-      title={t('favorites')}
-      index={0}
-      snapPoints={[pageSheetHeight()]}
-      onCloseRequest={() => sheet.current?.close()}
-      onChange={index => index === -1 && resetStackNavigation()}
-    >
+    <ScrollableBottomSheet title={t('favorites')} {...sheet}>
       <Tabs scrollable lazy>
         {tabs.map(([kind, label]) => (
           <Tabs.Tab key={kind} name={kind} label={capitalize(t(label))}>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ComponentRef, useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { X } from '@/account/X'
 import { resetStackNavigation } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
@@ -7,25 +7,18 @@ import { discardFeed } from '@/search/flightFeedSlice'
 import { dispatch } from '@/store/access'
 import { Social } from '@/ui/icons/icons'
 import { isIOS } from '@/ui/screen'
-import { pageSheetHeight } from '@/ui/sheets/pageSheetHeight'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
+import { usePageSheet } from '@/ui/sheets/usePageSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { ListFeed } from './ListFeed'
 
 /** Live flights worth a look, in a tall sheet over the map. */
 export function FlightFeed() {
-  const sheet = useRef<ComponentRef<typeof ScrollableBottomSheet>>(null)
+  const sheet = usePageSheet(resetStackNavigation)
   const [isSocialShown, setSocialShown] = useState(false)
   useEffect(() => () => void dispatch(discardFeed()), [])
   return (
-    <ScrollableBottomSheet
-      ref={sheet}
-      title={t('discover')}
-      index={0}
-      snapPoints={[pageSheetHeight()]}
-      onCloseRequest={() => sheet.current?.close()}
-      onChange={index => index === -1 && resetStackNavigation()}
-    >
+    <ScrollableBottomSheet title={t('discover')} {...sheet}>
       <Tabs scrollable disableSwipe={isSocialShown}>
         <Tabs.Tab name="Most Tracked" label={t('mostTracked')}>
           <ListFeed feed="mostTracked" />
