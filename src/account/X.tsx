@@ -1,25 +1,16 @@
 import { StyleSheet } from 'react-native-unistyles'
 import { url } from '@/api/http/url'
-import { serverSettings } from '@/api/settings'
-import { t } from '@/i18n/i18n'
 import { Flex } from '@/ui/layout/Flex'
-import { useWebViewPreload } from './useWebViewPreload'
+import { useWebPages } from './useWebPages'
 import { WebView } from './WebView'
+import { answerPostLink } from './webLinks'
 
 /** What the maker has posted on the social network. The page is clear: the app's own background shows. */
 export function X() {
-  const { error, isFetching, refresh, source } = useWebViewPreload(
-    url.embeddedX,
-    serverSettings.socialTimeline,
-  )
+  const { address, view } = useWebPages(url.embeddedX, answerPostLink)
   return (
     <Flex flex={1} style={styles.page}>
-      <WebView
-        source={source}
-        isFetching={isFetching}
-        error={error && t('errorConnectingServer')}
-        onRefresh={() => refresh(true)}
-      />
+      <WebView key={address} {...view} />
     </Flex>
   )
 }

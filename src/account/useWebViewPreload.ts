@@ -5,7 +5,7 @@ import { usePopup } from '@/ui/popups/usePopup'
 import { fetchUrlContents, selectWebPage } from './webSlice'
 
 /** Binds a screen to a downloaded page, and downloads it first when nothing else has asked for it yet. */
-export function useWebViewPreload(url: string, baseUrl = url) {
+export function useWebViewPreload(url: string) {
   const page = useSelector(selectWebPage(url))
   const dispatch = useDispatch()
   const popup = usePopup()
@@ -35,5 +35,5 @@ export function useWebViewPreload(url: string, baseUrl = url) {
     isRefreshing.current = true
     dispatch(fetchUrlContents(url, forceRefresh))
   }
-  return { error, isFetching, refresh, source: { html: contents, baseUrl } }
+  return { error, isFetching, refresh, source: { html: contents, baseUrl: url } }
 }

@@ -44,6 +44,10 @@ export function answerBlogLink(address: string): LinkAnswer {
   return isWithin(page, 'blog') ? 'show' : 'leave'
 }
 
+/** Posts lead to the site as the blog does, and to other pages of the network. */
+export const answerPostLink = (address: string): LinkAnswer =>
+  readSiteAddress(address) ? answerBlogLink(address) : 'load'
+
 function showTarget({ airport, fid, flightId, flights, location, registration, stations }: DeepLinkTarget) {
   if (!stations) showLiveMap()
   const query = flights ?? registration
