@@ -57,6 +57,13 @@ export function LiveFlightBottomSheet({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each selected flight begins anew.
   useEffect(() => follow(), [isOpen, selectedId])
 
+  // A page or a link wants the map to show a flight, perhaps the one whose card covers it.
+  const isMapWanted = useSelector(state => !!state.search.checkLive)
+  const uncover = useEffectEvent(() => isExpanded && sheet.current?.collapse())
+  useEffect(() => {
+    if (isMapWanted) uncover()
+  }, [isMapWanted])
+
   return (
     <HeaderPullsContext value={isExpanded && !isAtTop}>
       <BottomSheet2

@@ -2,7 +2,7 @@ import type { ScreenPoint } from '@/platform/capabilities'
 import type { EdgePadding } from '@/platform/map/types'
 
 /** Where an aircraft was pressed in physical pixels, or that the map shall move to it in any case. */
-export type Press = ScreenPoint | { center: true; zoom: number }
+export type Press = ScreenPoint | { center: true; zoom?: number }
 
 interface Surroundings {
   hasCard: boolean // the card of another flight is open

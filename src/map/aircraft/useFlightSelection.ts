@@ -114,6 +114,11 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
       if (getState().mapCards.userAction) deselect()
       else leave()
     },
+    /** A page or a link asks for a flight. One that is selected already may have gone out of sight. */
+    find(id: number) {
+      const aircraft = id === shownId && drawn.get(String(id))
+      if (aircraft) moveCamera(aircraft, { center: true })
+    },
     refetchCard() {
       if (shownId) dispatch(fetchFlightCard({ id: shownId }))
     },
@@ -133,6 +138,11 @@ export function useFlightSelection(surroundings: SelectionSurroundings, drawn: M
   const flightid = useSelector(state => state.mapFilters.filters.flightid)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a flight asked for may come with any answer.
   useEffect(() => selection.follow(), [selection, markers, flightid])
+
+  const wantedId = useSelector(state => Number(state.search.checkLive))
+  useEffect(() => {
+    if (wantedId) selection.find(wantedId)
+  }, [selection, wantedId])
 
   // Changes with each answer alone: after an outage the map is empty, but nothing is gone.
   const answeredAt = useSelector(state => state.mapMarkers.lastMapUpdate)
