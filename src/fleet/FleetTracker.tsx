@@ -48,8 +48,9 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
 
   useImperativeHandle(ref, () => ({ isExpanded: () => isExpanded, collapse }))
   const back = useEffectEvent(() => {
-    if (isExpanded) collapse()
-    return isExpanded
+    if (!isExpanded || getState().mapCards.isStackOpen) return false // a page above it closes first
+    collapse()
+    return true
   })
   useEffect(() => lifecycle.onBack(() => back()), [])
 

@@ -78,11 +78,11 @@ test('beside a page the map only closes the page', () => {
 test('the back button closes the page, the cards and the station, shows the controls, then leaves the app', () => {
   store.dispatch(setMapInit({ map: { sn: 'EXT-1' } as never }))
   openEverything()
-  expect(mapBack(panel)).toBe(false) // the panel answers by itself
-  panel.expanded = false
   store.dispatch(toggleStackOpen(true))
   expect([mapBack(panel), jest.mocked(goBack).mock.calls.length]).toEqual([true, 1])
   store.dispatch(toggleStackOpen(false))
+  expect(mapBack(panel)).toBe(false) // the panel answers by itself
+  panel.expanded = false
 
   const seen = Array.from({ length: 5 }, () => [mapBack(panel), open().join()])
   expect(seen).toEqual([

@@ -35,10 +35,10 @@ function reopenCard(card: number | string) {
 
 /** The system's back button. False: nothing was left to close. */
 export function mapBack(fleetPanel: FoldingPanel | null): boolean {
-  if (fleetPanel?.isExpanded()) return false
   const { airportLive, mapCards, settings } = getState()
   const isFeedOpen = getCurrentRouteName() === 'FlightFeed' // also where the app started with it
   if (mapCards.isStackOpen || isFeedOpen) goBack()
+  else if (fleetPanel?.isExpanded()) return false
   else if (!shouldUpdateMap()) return false
   else if (airportLive.isVisible) closeAirportLive()
   else if (settings.map === 'live' && mapCards.stack.length > 1) reopenCard(mapCards.stack.at(-2)!)
