@@ -52,7 +52,7 @@ export function AirlineFlightList({ flights, onLoadMore, isLoading, isLoadingMor
 }
 
 const Day = ({ children }: { children: string }) => (
-  <Flex pt="$2">
+  <Flex pt="$4">
     <B3 heading={2}>{children}</B3>
   </Flex>
 )

@@ -3,9 +3,9 @@ import { useCallback, useEffect, useState } from 'react'
 import { navigate } from '@/core/navigation'
 import { InfoBanner } from '@/flight/details/InfoBanner'
 import { t } from '@/i18n/i18n'
-import { NoAnswer } from '@/search/NoAnswer'
 import { getState } from '@/store/access'
 import { useDispatch, useSelector } from '@/store/hooks'
+import { NoAnswer } from '@/ui/boxes/NoAnswer'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
 import { Flex } from '@/ui/layout/Flex'
@@ -55,7 +55,7 @@ function Inbox() {
         renderItem={({ item }) => <AlertInboxItem alert={item} date={timeAgo(item.event_timestamp)} />}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={
-          <Flex gap="$2" pb="$2">
+          <Flex gap="$2" pt="$4" pb="$2">
             <B1 bold heading={2}>
               {t('inbox')}
             </B1>

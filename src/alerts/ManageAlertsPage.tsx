@@ -3,9 +3,9 @@ import { useCallback, useState } from 'react'
 import { navigate } from '@/core/navigation'
 import { InfoBanner } from '@/flight/details/InfoBanner'
 import { t } from '@/i18n/i18n'
-import { NoAnswer } from '@/search/NoAnswer'
 import { useDispatch, useSelector } from '@/store/hooks'
 import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
+import { NoAnswer } from '@/ui/boxes/NoAnswer'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
 import { NotificationsOn } from '@/ui/icons/icons'
@@ -35,7 +35,7 @@ export function ManageAlertsPage() {
         renderItem={({ item }) => <AlertManageItem rule={item} />}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={
-          <Flex gap="$2" pb="$2">
+          <Flex gap="$2" pt="$4" pb="$2">
             <B1 bold heading={2}>
               {t('userAlerts')}
             </B1>

@@ -33,12 +33,8 @@ export function FlightGroupsPage({ title, flights, isLoading }: FlightGroupsPage
       <Page.FlatList
         data={rows}
         keyExtractor={(row, index) => (row.type === 'title' ? row.title : (row.flight.fid ?? String(index)))}
-        renderItem={({ item, index }) =>
-          item.type === 'title' ? (
-            <GroupTitle title={item.title} isFirst={!index} />
-          ) : (
-            <FlightListItem flight={item.flight} />
-          )
+        renderItem={({ item }) =>
+          item.type === 'title' ? <GroupTitle title={item.title} /> : <FlightListItem flight={item.flight} />
         }
         ItemSeparatorComponent={Gap}
         ListEmptyComponent={<EmptyPage>{t('noFlightsOnMap')}</EmptyPage>}
@@ -48,8 +44,8 @@ export function FlightGroupsPage({ title, flights, isLoading }: FlightGroupsPage
   )
 }
 
-const GroupTitle = ({ title, isFirst }: { title: TextKey; isFirst: boolean }) => (
-  <Flex pt={isFirst ? undefined : '$4'}>
+const GroupTitle = ({ title }: { title: TextKey }) => (
+  <Flex pt="$4">
     <B1 bold heading={2}>
       {t(title)}
     </B1>
