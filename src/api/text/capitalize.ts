@@ -4,11 +4,12 @@ import { toFirstUpperCase } from '@/i18n/inCapitals'
 /** First letter in upper case, the rest in lower case. */
 export const capitalize = (text: string) => toFirstUpperCase(text.charAt(0) + text.slice(1).toLowerCase())
 
-const raiseUnlessAnd = (word: string) => (word === 've' ? word : toFirstUpperCase(word))
+const and = ['ve', 'dan'] // in Turkish and Indonesian
 
-/** As titles and labels are written: English and Turkish raise each word, other languages only the first one. */
+/** As titles and labels are written: some languages raise each word, others only the first one. */
 export function capitalizeAllWords(text: string) {
   const words = text.split(/\s/)
   if (i18n.language === 'en') return words.map(capitalize).join(' ')
-  return i18n.language === 'tr' ? words.map(raiseUnlessAnd).join(' ') : toFirstUpperCase(text)
+  if (!['tr', 'id'].includes(i18n.language)) return toFirstUpperCase(text)
+  return words.map(word => (and.includes(word) ? word : toFirstUpperCase(word))).join(' ')
 }
