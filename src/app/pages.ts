@@ -13,6 +13,7 @@ const page = <Route extends RouteName, Name extends string = Route>(
   load: () => Promise<Record<NoInfer<Name>, ComponentType<PageProps<Route>>>>,
   name: Name | Route = key,
 ): PageEntry => ({ key, component: lazyPage(async () => (await load())[name as Name]) })
+const blankPage = (key: RouteName) => page(key, () => import('./BlankPage'), 'BlankPage')
 
 // Cover the whole window, also in split view.
 export const fullScreenPages = [
@@ -20,10 +21,10 @@ export const fullScreenPages = [
   page('RegisterPage', () => import('@/account/RegisterPage')),
   page('RecoverPasswordPage', () => import('@/account/RecoverPasswordPage')),
   page('Replay', () => import('@/playback/Replay')),
-  page('NotificationsSplashScreen', () => import('@/alerts/NotificationsSplashScreen')),
+  blankPage('NotificationsSplashScreen'),
   page('PlaygroundPage', () => import('./developer/PlaygroundPage')),
   page('AR', () => import('@/augmented/ARPage'), 'ARPage'),
-  page('TwitterPopup', () => import('@/account/TwitterCard'), 'TwitterCard'),
+  blankPage('TwitterPopup'),
   page('OnboardingWelcome', () => import('@/account/Welcome'), 'Welcome'),
   page('OnboardingPermissions', () => import('@/account/OnboardingPermissions')),
   page('ScreenTest', () => import('./developer/ScreenTest')),
@@ -52,10 +53,10 @@ export const dualPages = [
   page('NewAirlinePage', () => import('@/airlines/AirlinePage'), 'AirlinePage'),
   page('AirlineFleetPage', () => import('@/airlines/AirlineFleetPage')),
   page('AirlineFlightsPage', () => import('@/airlines/AirlineFlightsPage')),
-  page('AirportPage', () => import('@/airports/AirportPage')),
+  blankPage('AirportPage'),
   page('AirportFlightsPage', () => import('@/airports/AirportFlightsPage')),
-  page('SearchResults', () => import('@/search/SearchResults')),
-  page('SearchByRoute', () => import('@/search/ByRoute'), 'ByRoute'),
+  blankPage('SearchResults'),
+  blankPage('SearchByRoute'),
   page('SearchByRouteDeparture', () => import('@/search/route/ByRouteDeparture'), 'ByRouteDeparture'),
   page('SearchByRouteArrival', () => import('@/search/route/ByRouteArrival'), 'ByRouteArrival'),
   page('SearchByRouteDate', () => import('@/search/route/ByRouteDate'), 'ByRouteDate'),
@@ -71,16 +72,16 @@ export const dualPages = [
 export const mapPages = [
   page('Weather', () => import('@/weather/Weather')),
   page('Bookmarks', () => import('@/account/Bookmarks')),
-  page('Filters', () => import('@/filters/Filters')),
+  blankPage('Filters'),
   page('FlightFeed', () => import('@/search/discover/FlightFeed')),
   page('VHF', () => import('@/stations/VHFCountries'), 'VHFCountries'),
   page('VHFCountryStations', () => import('@/stations/VHFCountryStations')),
   page('InAppReviewModal', () => import('@/account/InAppReviewPage'), 'InAppReviewPage'),
-  page('StationPage', () => import('@/stations/StationPage')),
-  page('StationStatsPageOld', () => import('@/stations/StationPage'), 'StationPage'),
+  blankPage('StationPage'),
+  blankPage('StationStatsPageOld'),
   page('StationStatsPage', () => import('@/stations/StationStatsPage')),
   page('MostTracked', () => import('@/search/MostTracked')),
-  page('FollowedFlights', () => import('@/alerts/FollowedFlights')),
+  blankPage('FollowedFlights'),
 ]
 
 const has = (pages: PageEntry[], name: string) => pages.some(({ key }) => key === name)

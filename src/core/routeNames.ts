@@ -51,16 +51,10 @@ export type RouteParams = {
   NewAirlinePage: { icao: string; name?: string }
   AirlineFleetPage: { icao: string }
   AirlineFlightsPage: { icao: string }
-  AirportPage: {
-    query: string
-    airportData?: AirportListItem
-    currentTab?: string
-    innerTab?: string
-    fromMap?: boolean
-  }
+  AirportPage: { query: string }
   AirportFlightsPage: { icao: string; code?: string; tab?: 'departures' | 'arrivals' }
   SearchResults: undefined
-  SearchByRoute: RouteSearch | undefined
+  SearchByRoute: undefined
   SearchByRouteDeparture: undefined
   SearchByRouteArrival: { departure: PickedAirport }
   SearchByRouteDate: { departure?: PickedAirport; arrival?: PickedAirport } & RouteSearch

@@ -1,5 +1,0 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
-
-export function AirportPage() {
-  return <PagePlaceholder title="Airport" />
-}

@@ -1,5 +1,0 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
-
-export function NotificationsSplashScreen() {
-  return <PagePlaceholder title="Notifications" />
-}

@@ -1,5 +1,0 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
-
-export function ByRoute() {
-  return <PagePlaceholder title="Search by route" />
-}

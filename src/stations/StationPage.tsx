@@ -1,5 +1,0 @@
-import { PagePlaceholder } from '@/core/PagePlaceholder'
-
-export function StationPage() {
-  return <PagePlaceholder title="Station" />
-}
