@@ -1,5 +1,4 @@
 import type { Region } from '@/platform/map/types'
-import type { RootState } from '@/store/state'
 
 export interface RunwayRecord {
   airport: string
@@ -41,5 +40,3 @@ declare module '@/store/state' {
     runways: ReturnType<typeof runways>
   }
 }
-
-export const selectRunways = (state: Pick<RootState, 'runways'>) => state.runways

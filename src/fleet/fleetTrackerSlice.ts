@@ -1,5 +1,4 @@
 import type { FlightRow } from '@/flight/flightRow'
-import type { RootState } from '@/store/state'
 
 // The flight of one aircraft of the fleet. With fewer than three fields the aircraft has none.
 export interface FleetRecord extends FlightRow {
@@ -49,5 +48,3 @@ declare module '@/store/state' {
     fleetTracker: ReturnType<typeof fleetTracker>
   }
 }
-
-export const selectFleetTracker = (state: Pick<RootState, 'fleetTracker'>) => state.fleetTracker

@@ -273,4 +273,3 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
 }
 
 export const selectPlayback = (state: Pick<RootState, 'mapCards'>) => state.mapCards.playback
-export const selectMenuHide = (state: Pick<RootState, 'mapCards'>) => state.mapCards.menuHide

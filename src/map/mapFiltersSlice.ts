@@ -56,5 +56,3 @@ declare module '@/store/state' {
 }
 
 export const selectMapFilter = (state: Pick<RootState, 'mapFilters'>) => state.mapFilters.filters
-export const selectSelectedFlightId = (state: Pick<RootState, 'mapFilters'>) =>
-  state.mapFilters.filters.flightid

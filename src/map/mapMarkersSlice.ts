@@ -115,5 +115,3 @@ declare module '@/store/state' {
 
 /** After so many failures in a row that the aircraft were taken off the map. */
 export const selectIsEmptied = (state: Pick<RootState, 'mapMarkers'>) => state.mapMarkers.errorCount >= 3
-
-export const selectMarkers = (state: Pick<RootState, 'mapMarkers'>) => state.mapMarkers.data

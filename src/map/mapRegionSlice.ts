@@ -1,5 +1,4 @@
 import type { Region } from '@/platform/map/types'
-import type { RootState } from '@/store/state'
 
 const initialState = {
   region: {
@@ -32,5 +31,3 @@ declare module '@/store/state' {
     mapRegion: ReturnType<typeof mapRegion>
   }
 }
-
-export const selectRegion = (state: Pick<RootState, 'mapRegion'>) => state.mapRegion.region

@@ -4,7 +4,6 @@ import { destinationColor, estimatedColor, trackColor } from '@/api/markers/rout
 import type { MarkerState, RoutePoint, RouteSegment } from '@/api/markers/types'
 import type { LatLng } from '@/platform/capabilities'
 import type { ReplayData } from '@/playback/replayRequest'
-import type { RootState } from '@/store/state'
 
 export type RoutesById = Record<string, RouteSegment[]>
 type FlightId = number | string
@@ -193,5 +192,3 @@ declare module '@/store/state' {
     mapRoutes: ReturnType<typeof mapRoutes>
   }
 }
-
-export const selectRoutes = (state: Pick<RootState, 'mapRoutes'>) => state.mapRoutes.data

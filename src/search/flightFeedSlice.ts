@@ -1,5 +1,4 @@
 import type { ServerFlight } from '@/api/parsers/serverFlight'
-import type { RootState } from '@/store/state'
 
 export type FeedName = 'mostTracked' | 'nearby' | 'map'
 
@@ -69,5 +68,3 @@ declare module '@/store/state' {
     flightFeed: ReturnType<typeof flightFeed>
   }
 }
-
-export const selectFlightFeed = (state: Pick<RootState, 'flightFeed'>) => state.flightFeed

@@ -1,7 +1,6 @@
 // The mailbox through which any screen asks the map to show something.
 
 import type { AirportInfo } from '@/api/reference/airports'
-import type { RootState } from '@/store/state'
 
 // Locates a live flight, and opens its page when it is not live.
 export interface LiveFlightQuery {
@@ -108,5 +107,3 @@ declare module '@/store/state' {
     search: ReturnType<typeof search>
   }
 }
-
-export const selectSearch = (state: Pick<RootState, 'search'>) => state.search

@@ -1,10 +1,7 @@
-import type { RootState } from '@/store/state'
-
 export type StationListName = 'ranking' | 'new-units'
 export interface StationListRow {
   sn?: string
   order?: number
-  [field: string]: any
 }
 export interface StationListFilter {
   country?: string
@@ -66,5 +63,3 @@ declare module '@/store/state' {
     stationList: ReturnType<typeof stationList>
   }
 }
-
-export const selectStationList = (state: Pick<RootState, 'stationList'>) => state.stationList

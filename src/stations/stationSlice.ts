@@ -28,7 +28,6 @@ export interface StationInfo {
   audio?: boolean
   MonitoredFacility?: string
   status?: string
-  [field: string]: any
 }
 
 const initialState = {
