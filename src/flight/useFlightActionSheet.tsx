@@ -64,12 +64,14 @@ export function useFlightActionSheet(
       leaving({ action: 'flightHistory', label: t('flightHistory'), icon: History }, () =>
         navigate('FlightHistoryPage', { flightNumber }),
       ),
-      registration && {
-        action: 'aircraftPage',
-        label: t('aircraftInformation'),
-        icon: InfoAlt,
-        onPress: () => navigate('AircraftPage', { registration }),
-      },
+      // The word that a blocked flight has in its place leads nowhere.
+      registration &&
+        !isBlocked && {
+          action: 'aircraftPage',
+          label: t('aircraftInformation'),
+          icon: InfoAlt,
+          onPress: () => navigate('AircraftPage', { registration }),
+        },
     ].filter((action): action is MenuAction => !!action)
   }
 
