@@ -1,11 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native-unistyles'
-import { useSelector } from '@/store/hooks'
+import { MapCardSheet } from '@/map/controls/MapCardSheet'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { Flex } from '@/ui/layout/Flex'
-import { isIphoneNotch } from '@/ui/screen'
-import { BottomSheet } from '@/ui/sheets/BottomSheet'
-import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { type AirportCardActions, AirportCardCollapsed } from './AirportCardCollapsed'
 import type { AirportStatistics, CardAirport } from './airportDetails'
 
@@ -26,38 +22,22 @@ export function AirportCardBottomSheet({
   onCloseRequest,
   ...actions
 }: AirportCardBottomSheetProps) {
-  const [isScrolled, setScrolled] = useState(false)
-  const hasRadio = useSelector(state => !!state.settings.vhf)
   // The sheet still shows its airport while it slides away.
   const [shown, setShown] = useState(airport)
   if (airport && airport !== shown) setShown(airport)
 
   return (
-    <BottomSheet
+    <MapCardSheet
       isOpen={!!airport}
-      snapPoints={[182 + bottomOffset, isIphoneNotch || hasRadio ? -120 : -80]}
+      height={182 + bottomOffset}
+      summary={shown && <AirportCardCollapsed airport={shown} {...actions} />}
       onCloseRequest={onCloseRequest}
     >
       {shown && (
-        <>
-          <Flex style={styles.head(isScrolled)}>
-            <AirportCardCollapsed airport={shown} {...actions} />
-          </Flex>
-          <BottomSheetScrollView onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}>
-            <Flex gap="$10" p="$4">
-              <AirportCardBody airport={shown} statistics={statistics} />
-            </Flex>
-          </BottomSheetScrollView>
-        </>
+        <Flex gap="$10" p="$4">
+          <AirportCardBody airport={shown} statistics={statistics} />
+        </Flex>
       )}
-    </BottomSheet>
+    </MapCardSheet>
   )
 }
-
-const styles = StyleSheet.create(theme => ({
-  head: (isScrolled: boolean) => ({
-    zIndex: 1,
-    backgroundColor: theme.colors.background,
-    ...(isScrolled && theme.shadows.$4),
-  }),
-}))

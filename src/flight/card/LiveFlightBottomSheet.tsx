@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { showStation } from '@/flight/showStation'
+import { useCardTop } from '@/map/controls/useCardTop'
 import { useSelector } from '@/store/hooks'
-import { isIphoneNotch } from '@/ui/screen'
 import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
 import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
 import { Later } from '@/ui/sheets/Later'
@@ -40,7 +40,7 @@ export function LiveFlightBottomSheet({
   const sheet = useRef<BottomSheetRef>(null)
   const [isExpanded, setExpanded] = useState(false)
   const [isAtTop, setAtTop] = useState(true)
-  const hasRadio = useSelector(state => !!state.settings.vhf)
+  const top = useCardTop()
 
   const isOpen = useSelector(state => state.mapCards.card === 'flight')
   const selectedId = useSelector(state => state.mapFilters.filters.flightid)
@@ -69,7 +69,7 @@ export function LiveFlightBottomSheet({
       <BottomSheet2
         ref={sheet}
         index={-1}
-        snapPoints={[flight?.isGroundVehicle ? LOW_VEHICLE : LOW, isIphoneNotch || hasRadio ? -120 : -80]}
+        snapPoints={[flight?.isGroundVehicle ? LOW_VEHICLE : LOW, top]}
         animatedIndex={animatedIndex}
         handleComponent={HeaderHandle}
         onChange={index => setExpanded(index === 1)}

@@ -1,10 +1,7 @@
-import { useState } from 'react'
-import { StyleSheet } from 'react-native-unistyles'
+import { MapCardSheet } from '@/map/controls/MapCardSheet'
 import { useSelector } from '@/store/hooks'
 import { Flex } from '@/ui/layout/Flex'
-import { isIOSHomeBar, isIphoneNotch } from '@/ui/screen'
-import { BottomSheet } from '@/ui/sheets/BottomSheet'
-import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { isIOSHomeBar } from '@/ui/screen'
 import { Later } from '@/ui/sheets/Later'
 import { StationCardCollapsed } from './StationCardCollapsed'
 import { StationCardInfo } from './StationCardInfo'
@@ -19,36 +16,23 @@ interface StationCardBottomSheetProps {
 }
 
 export function StationCardBottomSheet({ station, isOpen, onCloseRequest }: StationCardBottomSheetProps) {
-  const [isScrolled, setScrolled] = useState(false)
   const hasRadio = useSelector(state => !!state.settings.vhf)
   const bottomOffset = isIOSHomeBar ? (hasRadio ? 50 : 15) : 0
 
   return (
-    <BottomSheet
+    <MapCardSheet
       isOpen={isOpen}
-      snapPoints={[160 + bottomOffset, isIphoneNotch || hasRadio ? -120 : -80]}
+      height={160 + bottomOffset}
+      summary={<StationCardCollapsed station={station} />}
       onCloseRequest={onCloseRequest}
     >
-      <Flex style={styles.head(isScrolled)}>
-        <StationCardCollapsed station={station} />
+      <Flex gap="$8" p="$4">
+        <Later>
+          <StationCardInfo station={station} />
+          <StationCardUptime station={station} />
+          <StationCardNearbyAirports station={station} />
+        </Later>
       </Flex>
-      <BottomSheetScrollView onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}>
-        <Flex gap="$8" p="$4">
-          <Later>
-            <StationCardInfo station={station} />
-            <StationCardUptime station={station} />
-            <StationCardNearbyAirports station={station} />
-          </Later>
-        </Flex>
-      </BottomSheetScrollView>
-    </BottomSheet>
+    </MapCardSheet>
   )
 }
-
-const styles = StyleSheet.create(theme => ({
-  head: (isScrolled: boolean) => ({
-    zIndex: 1,
-    backgroundColor: theme.colors.background,
-    ...(isScrolled && theme.shadows.$4),
-  }),
-}))
