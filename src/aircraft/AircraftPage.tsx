@@ -1,4 +1,4 @@
-import { useBookmarkButton } from '@/account/useBookmarkButton'
+import { useBookmarkStar } from '@/account/useBookmarkStar'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { focusMap, navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
@@ -6,7 +6,6 @@ import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Page } from '@/ui/frames/Page'
-import { FavoritesFilled, FavoritesOutline } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { T3 } from '@/ui/text/Type'
 import { AircraftActivity } from './AircraftActivity'
@@ -19,7 +18,7 @@ import { useAircraftPage } from './useAircraftPage'
 export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
   const { registration, fid } = params
   const { flight, isFetching } = useAircraftPage(registration, fid)
-  const { isBookmarked, toggleBookmark } = useBookmarkButton(bookmarkOf(flight))
+  const star = useBookmarkStar(bookmarkOf(flight))
   const title = (
     <Trans
       i18nKey="aircraftPageTop"
@@ -27,12 +26,6 @@ export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
       components={{ em: <T3 color="primary" /> }}
     />
   )
-  const star = {
-    action: 'bookmark',
-    icon: isBookmarked ? FavoritesFilled : FavoritesOutline,
-    label: t('addBookmark'),
-    onPress: toggleBookmark,
-  }
   return (
     <Page title={title} actions={[star]}>
       <Page.ScrollView isRefreshing={isFetching}>

@@ -1,4 +1,4 @@
-import { useBookmarkButton } from '@/account/useBookmarkButton'
+import { useBookmarkStar } from '@/account/useBookmarkStar'
 import type { AirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
 import { navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
@@ -9,7 +9,6 @@ import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
-import { FavoritesFilled, FavoritesOutline } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { Grid } from '@/ui/layout/Grid'
 import { Section } from '@/ui/layout/Section'
@@ -24,7 +23,7 @@ export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) 
   const { icao, name } = params
   const { airline, fleet, isFetching } = useAirlineInfo(icao)
   const { statistics } = useAirlineStatistics(icao)
-  const { isBookmarked, toggleBookmark } = useBookmarkButton(bookmarkOf(airline))
+  const star = useBookmarkStar(bookmarkOf(airline))
   const title = (
     <Trans
       i18nKey="airlinePageTop"
@@ -32,12 +31,6 @@ export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) 
       components={{ em: <T3 color="primary" /> }}
     />
   )
-  const star = {
-    action: 'bookmark',
-    icon: isBookmarked ? FavoritesFilled : FavoritesOutline,
-    label: t('addBookmark'),
-    onPress: toggleBookmark,
-  }
   return (
     <Page title={title} actions={[star]}>
       <Page.ScrollView disablePullToRefresh>
