@@ -7,7 +7,7 @@ import { T3 } from '@/ui/text/Type'
 /** The flights of one aircraft, of the last days and the next ones. */
 export function AircraftActivityPage({ route: { params } }: PageProps<'AircraftActivityPage'>) {
   const { registration } = params
-  const { flights, isLoading } = useHistory('acr', registration)
+  const history = useHistory('acr', registration)
   const title = (
     <Trans
       i18nKey="aircraftActivityPageTop"
@@ -15,5 +15,5 @@ export function AircraftActivityPage({ route: { params } }: PageProps<'AircraftA
       components={{ em: <T3 color="primary" /> }}
     />
   )
-  return <FlightGroupsPage title={title} flights={flights} isLoading={isLoading} />
+  return <FlightGroupsPage title={title} history={history} />
 }

@@ -1,15 +1,14 @@
 import '@/ui/theme/register'
-import { act, cleanup, render, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { combineReducers, legacy_createStore as createStore } from 'redux'
+import { type Action, combineReducers, legacy_createStore as createStore } from 'redux'
 import { settings } from '@/core/settingsSlice'
 import { user } from '@/core/userSlice'
-import { fetchInfo, history, infoLoaded } from '@/flight/historySlice'
+import { fetchInfo, history, infoFailed, infoLoaded } from '@/flight/historySlice'
 import { bindStore } from '@/store/access'
 import { AircraftPage } from './AircraftPage'
 
-/** The texts of the boxes, and those that can be pressed. */
-function show(registration: string, answer: object) {
+function open(registration: string) {
   cleanup()
   const store = createStore(combineReducers({ history, settings, user }))
   bindStore(store as never)
@@ -18,6 +17,12 @@ function show(registration: string, answer: object) {
       <AircraftPage route={{ key: '', name: 'AircraftPage', params: { registration } }} />
     </Provider>,
   )
+  return store
+}
+
+/** The texts of the boxes, and those that can be pressed. */
+function show(registration: string, answer: object) {
+  const store = open(registration)
   const loaded = infoLoaded({ [registration]: answer }, fetchInfo('acr', registration))
   act(() => store.dispatch(loaded as never))
   return {
@@ -52,4 +57,16 @@ test('an aircraft leads to its airline, its place on the map and its previous fl
     'Previous FlightLIS to LHR, Landed 2h ago',
     'See aircraft activity',
   ])
+})
+
+test('without an answer the page says so, whatever else is asked meanwhile, and asks again', () => {
+  const store = open('CS-TNX')
+  const request = fetchInfo('acr', 'CS-TNX')
+  const send = (action: Action) => act(() => void store.dispatch(action as never))
+  send(infoFailed(request))
+  send(fetchInfo('acr', 'CS-TUA'))
+  send(infoLoaded({ 'CS-TUA': {} }, fetchInfo('acr', 'CS-TUA')))
+  fireEvent.click(screen.getByText('Try again'))
+  expect(store.getState().history.isFetching).toBe(true)
+  expect(screen.queryByText('Try again')).toBeNull()
 })

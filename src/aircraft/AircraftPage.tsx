@@ -2,9 +2,9 @@ import { useBookmarkStar } from '@/account/useBookmarkStar'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { focusMap, navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
+import { NothingToShow } from '@/flight/NothingToShow'
 import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
-import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Page } from '@/ui/frames/Page'
 import { Flex } from '@/ui/layout/Flex'
 import { T3 } from '@/ui/text/Type'
@@ -17,7 +17,7 @@ import { useAircraftPage } from './useAircraftPage'
 /** Everything about one aircraft. */
 export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
   const { registration, fid } = params
-  const { flight, isFetching } = useAircraftPage(registration, fid)
+  const { flight, isFetching, hasFailed, reload } = useAircraftPage(registration, fid)
   const star = useBookmarkStar(bookmarkOf(flight))
   const title = (
     <Trans
@@ -30,7 +30,12 @@ export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
     <Page title={title} actions={[star]}>
       <Page.ScrollView isRefreshing={isFetching}>
         {flight && <AircraftBody registration={registration} flight={flight} />}
-        {!flight && (isFetching ? <AircraftPageSkeleton /> : <EmptyPage>{t('noDataAvailable')}</EmptyPage>)}
+        {!flight && isFetching && <AircraftPageSkeleton />}
+        {!flight && (
+          <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload}>
+            {t('noDataAvailable')}
+          </NothingToShow>
+        )}
       </Page.ScrollView>
     </Page>
   )

@@ -3,6 +3,6 @@ import { useInfo } from '@/flight/useInfo'
 
 /** An aircraft, as the record of its current or latest flight tells of it. */
 export function useAircraftPage(registration: string, fid?: number | string) {
-  const { info, isFetching } = useInfo({ key: 'acr', query: registration, fid }, parseAPiFlightInfo)
-  return { flight: info, isFetching }
+  const { info, ...request } = useInfo({ key: 'acr', query: registration, fid }, parseAPiFlightInfo)
+  return { flight: info, ...request }
 }

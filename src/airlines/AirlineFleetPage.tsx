@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
 import type { PageProps } from '@/core/routeNames'
+import { NothingToShow } from '@/flight/NothingToShow'
 import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
-import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Page } from '@/ui/frames/Page'
 import { Flex } from '@/ui/layout/Flex'
 import { B1, T3 } from '@/ui/text/Type'
@@ -18,7 +18,7 @@ const isGroup = (row: FleetGroup | FleetAircraft): row is FleetGroup => 'fleet' 
 /** Every aircraft of an airline, by type. */
 export function AirlineFleetPage({ route: { params } }: PageProps<'AirlineFleetPage'>) {
   const { icao } = params
-  const { fleet = [], isFetching } = useAirlineInfo(icao)
+  const { fleet = [], isFetching, hasFailed, reload } = useAirlineInfo(icao)
   const rows = useMemo(() => rowsOf(fleet), [fleet])
   return (
     <Page title={<Trans i18nKey="icaoFleet" values={{ icao }} components={{ em: <T3 color="primary" /> }} />}>
@@ -27,7 +27,11 @@ export function AirlineFleetPage({ route: { params } }: PageProps<'AirlineFleetP
         keyExtractor={(row, index) => (isGroup(row) ? row.type : (row.registration ?? String(index)))}
         renderItem={({ item }) => (isGroup(item) ? <GroupTitle {...item} /> : <AirlineFleetItem {...item} />)}
         ItemSeparatorComponent={Gap}
-        ListEmptyComponent={<EmptyPage>{t('noFleetInformationAvailable')}</EmptyPage>}
+        ListEmptyComponent={
+          <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload}>
+            {t('noFleetInformationAvailable')}
+          </NothingToShow>
+        }
         isRefreshing={isFetching}
         disablePullToRefresh
       />

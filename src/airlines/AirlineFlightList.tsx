@@ -2,8 +2,8 @@ import { useMemo } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { FlightListItem } from '@/flight/FlightListItem'
 import { groupFlightsByDateSorted } from '@/flight/flightStatus'
+import { NothingToShow } from '@/flight/NothingToShow'
 import { t } from '@/i18n/i18n'
-import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Page } from '@/ui/frames/Page'
 import { Loader } from '@/ui/images/Loader'
 import { Flex } from '@/ui/layout/Flex'
@@ -22,10 +22,19 @@ interface AirlineFlightListProps {
   onLoadMore(): void
   isLoading: boolean
   isLoadingMore: boolean
+  hasFailed: boolean
+  reload(): void
 }
 
 /** Flights under their days. It asks for more when its end comes into view. */
-export function AirlineFlightList({ flights, onLoadMore, isLoading, isLoadingMore }: AirlineFlightListProps) {
+export function AirlineFlightList({
+  flights,
+  onLoadMore,
+  isLoading,
+  isLoadingMore,
+  hasFailed,
+  reload,
+}: AirlineFlightListProps) {
   const rows = useMemo(() => rowsOf(flights), [flights])
   const hasFooter = rows.length > 0 || isLoadingMore
   return (
@@ -36,7 +45,11 @@ export function AirlineFlightList({ flights, onLoadMore, isLoading, isLoadingMor
         item.type === 'date' ? <Day>{item.date}</Day> : <FlightListItem flight={item.flight} isOfDay />
       }
       ItemSeparatorComponent={Gap}
-      ListEmptyComponent={isLoading ? undefined : <EmptyPage>{t('noFlightActivityAvailable')}</EmptyPage>}
+      ListEmptyComponent={
+        <NothingToShow isLoading={isLoading} hasFailed={hasFailed} reload={reload}>
+          {t('noFlightActivityAvailable')}
+        </NothingToShow>
+      }
       ListFooterComponent={
         hasFooter ? (
           <Flex center pv="$4" style={{ height: 56 }}>

@@ -13,13 +13,18 @@ import { AirlineFlightList } from './AirlineFlightList'
 /** The flights of an airline, of now and the next days. */
 export function AirlineFlightsPage({ route: { params } }: PageProps<'AirlineFlightsPage'>) {
   const { icao } = params
-  const { flights, hasLater, loadMore, isLoading, isLoadingMore } = useHistory('alic', icao)
+  const { flights, hasLater, loadMore, isLoading, isLoadingMore, hasFailed, reload } = useHistory(
+    'alic',
+    icao,
+  )
   const list = (ofTab: FlightRecord[]) => (
     <AirlineFlightList
       flights={ofTab}
       onLoadMore={() => hasLater && loadMore()}
       isLoading={isLoading}
       isLoadingMore={isLoadingMore}
+      hasFailed={hasFailed}
+      reload={reload}
     />
   )
   return (

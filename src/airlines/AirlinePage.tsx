@@ -2,10 +2,10 @@ import { useBookmarkStar } from '@/account/useBookmarkStar'
 import type { AirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
 import { navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
+import { NothingToShow } from '@/flight/NothingToShow'
 import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
 import { DetailBox } from '@/ui/boxes/DetailBox'
-import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
@@ -21,7 +21,7 @@ import { type AirlineStatistics, useAirlineInfo, useAirlineStatistics } from './
 /** An airline, its fleet and how much it flies. */
 export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) {
   const { icao, name } = params
-  const { airline, fleet, isFetching } = useAirlineInfo(icao)
+  const { airline, fleet, isFetching, hasFailed, reload } = useAirlineInfo(icao)
   const { statistics } = useAirlineStatistics(icao)
   const star = useBookmarkStar(bookmarkOf(airline))
   const title = (
@@ -42,7 +42,12 @@ export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) 
             <Movements airports={statistics?.airports} isLoading={isFetching} />
           </Flex>
         )}
-        {!airline && (isFetching ? <Loading /> : <EmptyPage>{t('noDataAvailable')}</EmptyPage>)}
+        {!airline && isFetching && <Loading />}
+        {!airline && (
+          <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload}>
+            {t('noDataAvailable')}
+          </NothingToShow>
+        )}
       </Page.ScrollView>
     </Page>
   )

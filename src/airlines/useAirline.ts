@@ -7,10 +7,10 @@ import { groupFleetByType } from './fleetGroups'
 
 /** An airline by its ICAO code, with its fleet by aircraft type. */
 export function useAirlineInfo(icao: string) {
-  const { info: airline, isFetching } = useInfo({ key: 'alic', query: icao }, parseApiAirlineInfo)
+  const { info: airline, ...request } = useInfo({ key: 'alic', query: icao }, parseApiAirlineInfo)
   const entries = airline?.fleet
   const fleet = useMemo(() => entries && groupFleetByType(entries), [entries])
-  return { airline, fleet, isFetching }
+  return { airline, fleet, ...request }
 }
 
 export interface AirlineStatistics {

@@ -4,10 +4,10 @@ import { useFlightNumber, useUnits } from '@/api/format/useUnits'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { navigate } from '@/core/navigation'
 import { type BoardType, getFlightStatusColor, getFlightStatusWord } from '@/flight/flightStatus'
+import { NothingToShow } from '@/flight/NothingToShow'
 import { t } from '@/i18n/i18n'
 import { useTexts } from '@/i18n/useLocale'
 import type { FlatList } from '@/platform/scroll'
-import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
 import { ArrowDown, ArrowUp } from '@/ui/icons/icons'
@@ -25,6 +25,8 @@ interface AirportFlightListProps {
   showBottomLoader: boolean
   onLoadMore(): void
   isLoadingMore: boolean
+  isLoading: boolean
+  hasFailed: boolean
   onRefresh(): void
 }
 
@@ -38,6 +40,8 @@ export function AirportFlightList({
   showBottomLoader,
   onLoadMore,
   isLoadingMore,
+  isLoading,
+  hasFailed,
   onRefresh,
 }: AirportFlightListProps) {
   const { fontScale } = useWindowDimensions()
@@ -72,7 +76,12 @@ export function AirportFlightList({
       initialScrollIndex={showTopLoader && !isEmpty ? 1 : 0}
       getItemLayout={(_, index) => places[index]!}
       renderItem={({ item, index }) => <View style={{ height: places[index]?.length }}>{drawRow(item)}</View>}
-      ListEmptyComponent={<EmptyPage>{t('noFlightActivityAvailable')}</EmptyPage>}
+      ListEmptyComponent={
+        <NothingToShow isLoading={isLoading} hasFailed={hasFailed} reload={onRefresh}>
+          {t('noFlightActivityAvailable')}
+        </NothingToShow>
+      }
+      isRefreshing={isLoading}
       onRefresh={onRefresh}
     />
   )

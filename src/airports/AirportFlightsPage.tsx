@@ -42,6 +42,8 @@ export const AirportFlightsPage = withActionSheet(
         showBottomLoader={!!history.hasLater}
         onLoadMore={history.loadMore}
         isLoadingMore={history.isLoadingMore}
+        isLoading={history.isLoading}
+        hasFailed={history.hasFailed}
         onRefresh={reload}
       />
     )

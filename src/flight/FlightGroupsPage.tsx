@@ -1,12 +1,13 @@
 import { type ReactNode, useMemo } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { type TextKey, t } from '@/i18n/i18n'
-import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Page } from '@/ui/frames/Page'
 import { Flex } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
 import { FlightListItem } from './FlightListItem'
 import { type FlightsByStatus, groupFlightsByStatus } from './flightStatus'
+import { NothingToShow } from './NothingToShow'
+import type { useHistory } from './useHistory'
 
 type Row = { type: 'title'; title: TextKey } | { type: 'flight'; flight: FlightRecord }
 
@@ -21,12 +22,12 @@ function rowsOf(flights: FlightRecord[]): Row[] {
 
 interface FlightGroupsPageProps {
   title: ReactNode
-  flights: FlightRecord[]
-  isLoading: boolean
+  history: Pick<ReturnType<typeof useHistory>, 'flights' | 'isLoading' | 'hasFailed' | 'reload'>
 }
 
 /** Lists scheduled, live and past flights, each group under its heading. */
-export function FlightGroupsPage({ title, flights, isLoading }: FlightGroupsPageProps) {
+export function FlightGroupsPage({ title, history }: FlightGroupsPageProps) {
+  const { flights, isLoading, hasFailed, reload } = history
   const rows = useMemo(() => rowsOf(flights), [flights])
   return (
     <Page title={title}>
@@ -37,7 +38,11 @@ export function FlightGroupsPage({ title, flights, isLoading }: FlightGroupsPage
           item.type === 'title' ? <GroupTitle title={item.title} /> : <FlightListItem flight={item.flight} />
         }
         ItemSeparatorComponent={Gap}
-        ListEmptyComponent={<EmptyPage>{t('noFlightsOnMap')}</EmptyPage>}
+        ListEmptyComponent={
+          <NothingToShow isLoading={isLoading} hasFailed={hasFailed} reload={reload}>
+            {t('noFlightsOnMap')}
+          </NothingToShow>
+        }
         isRefreshing={isLoading}
       />
     </Page>

@@ -7,7 +7,7 @@ import { useHistory } from './useHistory'
 /** The flights under one number, of the last days and the next ones. */
 export function FlightHistoryPage({ route: { params } }: PageProps<'FlightHistoryPage'>) {
   const { flightNumber } = params
-  const { flights, isLoading } = useHistory('fnia', flightNumber)
+  const history = useHistory('fnia', flightNumber)
   const title = (
     <Trans
       i18nKey="flightNumberHistory"
@@ -15,5 +15,5 @@ export function FlightHistoryPage({ route: { params } }: PageProps<'FlightHistor
       components={{ em: <T3 color="primary" /> }}
     />
   )
-  return <FlightGroupsPage title={title} flights={flights} isLoading={isLoading} />
+  return <FlightGroupsPage title={title} history={history} />
 }

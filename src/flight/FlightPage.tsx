@@ -6,7 +6,6 @@ import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
 import { share } from '@/platform/share'
-import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Page } from '@/ui/frames/Page'
 import { MoreVertical } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
@@ -14,6 +13,7 @@ import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { T3 } from '@/ui/text/Type'
 import { FlightPageBody } from './details/FlightPageBody'
 import { FlightPageHeader } from './details/FlightPageHeader'
+import { NothingToShow } from './NothingToShow'
 import { showStation } from './showStation'
 import { useFlightActionSheet } from './useFlightActionSheet'
 import { useFlightPage } from './useFlightPage'
@@ -31,7 +31,7 @@ function shareFlight({ fid }: FlightRecord, title: string) {
 
 /** Everything about one flight, of today or of another day. */
 export const FlightPage = withActionSheet(({ route: { params } }: PageProps<'NewFlightPage'>) => {
-  const { number, flight, route, isFetching } = useFlightPage(params)
+  const { number, flight, route, isFetching, hasFailed, reload } = useFlightPage(params)
   const { flightNumber = t('unknown') } = useFlightNumber(flight)
   const { openActionSheet } = useFlightActionSheet(flight, {
     onShare: () => flight && shareFlight(flight, flightNumber),
@@ -60,7 +60,11 @@ export const FlightPage = withActionSheet(({ route: { params } }: PageProps<'New
             />
           </Flex>
         )}
-        {!flight && !isFetching && <EmptyPage>{t('noDataAvailable')}</EmptyPage>}
+        {!flight && (
+          <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload}>
+            {t('noDataAvailable')}
+          </NothingToShow>
+        )}
       </Page.ScrollView>
     </Page>
   )

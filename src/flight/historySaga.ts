@@ -36,7 +36,7 @@ interface Question<Answer> {
   request(access: Access, signal: AbortSignal): Promise<Answer>
   /** Nothing for an answer that is not worth keeping. */
   loaded(answer: Answer, stored: HistoryState): Loaded | false
-  failed: typeof historyFailed | typeof infoFailed
+  failed(): ReturnType<typeof historyFailed | typeof infoFailed>
 }
 
 function* ask<Answer>({ record, request, loaded, failed }: Question<Answer>) {
@@ -58,7 +58,7 @@ function* loadHistory(action: ReturnType<typeof fetchHistory>) {
     request: ({ token, locale }, signal) => ajaxHistory(action, token, locale, signal),
     loaded: answer =>
       !Array.isArray(answer) && historyLoaded({ [query]: board ? { [board]: answer } : answer }, action),
-    failed: historyFailed,
+    failed: () => historyFailed(action),
   })
 }
 
@@ -71,7 +71,7 @@ function* loadInfo(action: ReturnType<typeof fetchInfo>) {
     record: `info/${key}/${query}`,
     request: ({ token, locale }, signal) => ajaxInfo(key, query, fid, token, locale, signal),
     loaded: (answer, { info }) => tellsMore(answer, info[query]) && infoLoaded({ [query]: answer }, action),
-    failed: infoFailed,
+    failed: () => infoFailed(action),
   })
 }
 
@@ -82,7 +82,7 @@ function* loadStatistics(action: ReturnType<typeof fetchStatistics>) {
     request: ({ token }, signal) => ajaxStatistics(key, query, token, lastPeriod, signal),
     loaded: (answer, { statistics }) =>
       tellsMore(answer, statistics[query]) && statisticsLoaded({ [query]: answer }, action),
-    failed: infoFailed,
+    failed: () => infoFailed(action),
   })
 }
 

@@ -29,6 +29,7 @@ const initialState = {
   isFetching: false,
   error: false,
   errorHistory: false,
+  failed: {} as Record<string, true>, // names of requests without an answer, until they are sent again
   finishLoadingEarlier: false as number | false,
 }
 export type HistoryState = typeof initialState
@@ -50,6 +51,9 @@ export const discardHistoryAllData = () => ({ type: 'HISTORY/DISCARD_ALL_DATA' }
 export const updateHistory = (key: BoardKey, query: string) =>
   ({ type: 'HISTORY/UPDATE_HISTORY_DATA', key, query }) as const
 
+type Request = ReturnType<typeof fetchHistory | typeof fetchInfo | typeof fetchStatistics>
+const nameOf = ({ type, key, query }: Request) => `${type}/${key}/${query}`
+
 export const historyLoaded = (
   data: Record<string, HistoryAnswer | Partial<Record<BoardName, HistoryAnswer>>>,
   action: ReturnType<typeof fetchHistory>,
@@ -58,8 +62,9 @@ export const infoLoaded = (data: Record<string, object>, action: ReturnType<type
   ({ type: 'HISTORY/FETCHING_INFO_SUCCESS', data, action }) as const
 export const statisticsLoaded = (data: Record<string, object>, action: ReturnType<typeof fetchStatistics>) =>
   ({ type: 'HISTORY/FETCHING_STATISTICS_SUCCESS', data, action }) as const
-export const infoFailed = () => ({ type: 'HISTORY/FETCHING_DATA_FAILURE' }) as const
-export const historyFailed = () => ({ type: 'HISTORY/FETCHING_HISTORY_DATA_FAILURE' }) as const
+export const infoFailed = (request: Request) => ({ type: 'HISTORY/FETCHING_DATA_FAILURE', request }) as const
+export const historyFailed = (request: Request) =>
+  ({ type: 'HISTORY/FETCHING_HISTORY_DATA_FAILURE', request }) as const
 export const answerDropped = () => ({ type: 'HISTORY/DISCARDED_SUCCESS' }) as const
 export const historyUpdated = (
   data: Partial<Record<BoardName, FlightRow[]>>,
@@ -171,6 +176,11 @@ function without<T>(records: Record<string, T>, key: string): Record<string, T> 
   return others
 }
 
+const withFailure = ({ failed }: HistoryState, request: Request) => ({
+  ...failed,
+  [nameOf(request)]: true as const,
+})
+
 const noErrors = { error: false, errorHistory: false, finishLoadingEarlier: false as const }
 
 export function history(state = initialState, action: Action): HistoryState {
@@ -178,7 +188,13 @@ export function history(state = initialState, action: Action): HistoryState {
     case 'HISTORY/FETCHING_DATA':
     case 'HISTORY/FETCHING_INFO':
     case 'HISTORY/FETCHING_STATISTICS':
-      return { ...state, ...noErrors, discarded: false, isFetching: true }
+      return {
+        ...state,
+        ...noErrors,
+        failed: without(state.failed, nameOf(action)),
+        discarded: false,
+        isFetching: true,
+      }
     case 'HISTORY/DISCARD_HISTORY':
       return {
         ...state,
@@ -197,9 +213,9 @@ export function history(state = initialState, action: Action): HistoryState {
     case 'HISTORY/FETCHING_STATISTICS_SUCCESS':
       return { ...state, statistics: { ...state.statistics, ...action.data }, isFetching: false }
     case 'HISTORY/FETCHING_DATA_FAILURE':
-      return { ...state, isFetching: false, error: true }
+      return { ...state, isFetching: false, error: true, failed: withFailure(state, action.request) }
     case 'HISTORY/FETCHING_HISTORY_DATA_FAILURE':
-      return { ...state, isFetching: false, errorHistory: true }
+      return { ...state, isFetching: false, errorHistory: true, failed: withFailure(state, action.request) }
     case 'HISTORY/FETCHING_DATA_SUCCESS':
       return withAnswer(state, action)
     case 'HISTORY/UPDATE_HISTORY_DATA_SUCCESS':
@@ -214,5 +230,7 @@ declare module '@/store/state' {
     history: ReturnType<typeof history>
   }
 }
+
+export const hasFailed = ({ failed }: HistoryState, request: Request) => !!failed[nameOf(request)]
 
 export const selectHistory = (state: Pick<RootState, 'history'>) => state.history

@@ -38,12 +38,12 @@ function useRouteRequest(flight: FlightRecord | undefined) {
 
 export function useFlightPage(params: FlightPageParams) {
   const query = flightQuery(params)
-  const { info, isFetching } = useInfo(query, parseAPiFlightInfo)
+  const { info, ...request } = useInfo(query, parseAPiFlightInfo)
 
   // Flights of other days are held under the same number, and all blocked flights under one.
   const [held] = useState(info)
   const isOther = info === held && !!query.fid && Number(info?.fid) !== Number(query.fid)
   const flight = isOther ? undefined : info
   useRouteRequest(flight)
-  return { number: query.query, flight, route: useFlightRoute(flight), isFetching }
+  return { number: query.query, flight, route: useFlightRoute(flight), ...request }
 }

@@ -11,6 +11,7 @@ import {
   fetchHistory,
   type HistoryKey,
   type HistoryList,
+  hasFailed,
 } from './historySlice'
 
 // A further page leaves the rows of the others as they are, and so do their records.
@@ -48,7 +49,9 @@ export function useHistory(
     return isEarliestFirst ? latestFirst.reverse() : latestFirst
   }, [rows, isEarliestFirst])
 
-  const askFirst = () => dispatch(fetchHistory(key, query, firstTimestamp, isFirstScheduled, filters))
+  const first = fetchHistory(key, query, firstTimestamp, isFirstScheduled, filters)
+  const isUnanswered = useSelector(({ history }) => hasFailed(history, first))
+  const askFirst = () => dispatch(first)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen stays with what it was opened for.
   useEffect(() => {
     askFirst()
@@ -75,12 +78,15 @@ export function useHistory(
     /** The first answer is awaited. */
     isLoading,
     isLoadingMore: isFetching && !isLoading,
+    /** The server did not answer. */
+    hasFailed: isUnanswered && !isFetching,
     /** Asks for the page at the list's end. */
     loadMore: () => askFurther(isEarliestFirst),
     /** Asks for the page at the list's start. */
     loadMoreOnTop: () => askFurther(!isEarliestFirst),
     /** Empties the lists of every screen, then asks for the first page. */
     reload() {
+      setLoading(true)
       discardData()
       askFirst()
     },

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { fetchInfo, type HistoryKey } from './historySlice'
+import { fetchInfo, type HistoryKey, hasFailed } from './historySlice'
 
 interface InfoQuery {
   key: HistoryKey
@@ -9,17 +9,21 @@ interface InfoQuery {
   fid?: number | string
 }
 
-/** What the server tells of a flight, an aircraft, an airline or an airport. It is asked once, when the page opens. */
+/**
+ * What the server tells of a flight, an aircraft, an airline or an airport. It is asked when the page opens, and
+ * again by `reload` if it did not answer.
+ */
 export function useInfo<Answer extends object, Info>(
   { key, query, fid }: InfoQuery,
   parse: (answer: Answer) => Info,
 ) {
+  const request = fetchInfo(key, query, fid)
+  const reload = () => void dispatch(request)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page stays with what it was opened for.
-  useEffect(() => {
-    dispatch(fetchInfo(key, query, fid))
-  }, [])
+  useEffect(() => reload(), [])
   const answer = useSelector(({ history }) => history.info[query]) as Answer | undefined
   const isFetching = useSelector(({ history }) => history.isFetching)
+  const isUnanswered = useSelector(({ history }) => hasFailed(history, request))
   const info = useMemo(() => answer && parse(answer), [answer, parse])
-  return { info, isFetching }
+  return { info, isFetching, hasFailed: isUnanswered, reload }
 }
