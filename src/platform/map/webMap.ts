@@ -19,6 +19,7 @@ import { drawSnapshot } from './snapshot'
 import type { MapHandle, MapViewProps } from './types'
 
 const GROUND_PATIENCE = 2000 // ms
+const LINES_WAIT = 1500 // ms after the ground; the markers come first
 
 export interface WebMapEvents {
   /** How many copies of a content marker are needed now. */
@@ -49,6 +50,7 @@ export class WebMap {
   private isHidden = false
   private isReportDue = false // since the map was hidden
   private groundTimer?: number // runs until the ground is told to be ready
+  private linesTimer?: number
 
   constructor(
     readonly host: HTMLElement,
@@ -91,6 +93,7 @@ export class WebMap {
 
   remove() {
     clearTimeout(this.groundTimer)
+    clearTimeout(this.linesTimer)
     this.presses.remove()
     this.sizes.disconnect()
     this.stopReports()
@@ -160,6 +163,14 @@ export class WebMap {
     clearTimeout(this.groundTimer)
     this.groundTimer = undefined
     this.props.onGroundReady?.()
+    this.prepareLines()
+  }
+
+  private prepareLines() {
+    this.linesTimer = window.setTimeout(
+      () => (this.map.isMoving() ? this.prepareLines() : this.lines.prepare()),
+      LINES_WAIT,
+    )
   }
 
   // The camera may have moved on since the ground was painted: the planes keep to the ground.

@@ -1,8 +1,9 @@
 import type { Size } from '@/platform/capabilities'
 
 /**
- * A transparent WebGL canvas that takes no touches. Its context is opened for the first drawing. `build` runs then,
- * and whenever the browser gives a lost context back: everything made in the old one is gone.
+ * A transparent WebGL canvas that takes no touches. Its context is opened for the first drawing, or before that by
+ * `prepare`. `build` runs then, and whenever the browser gives a lost context back: everything made in the old one
+ * is gone.
  */
 export class GlCanvas {
   readonly element = document.createElement('canvas')
@@ -14,10 +15,11 @@ export class GlCanvas {
     this.element.addEventListener('webglcontextrestored', () => this.gl && this.build(this.gl))
   }
 
-  private open() {
-    const gl = this.element.getContext('webgl2', { antialias: false, depth: false, stencil: false })
-    if (gl) this.build(gl)
-    return gl
+  /** Without a graphics processor this takes several frames. */
+  prepare() {
+    if (this.gl !== undefined) return
+    this.gl = this.element.getContext('webgl2', { antialias: false, depth: false, stencil: false })
+    if (this.gl) this.build(this.gl)
   }
 
   resize({ width, height }: Size, scale: number) {
@@ -29,7 +31,7 @@ export class GlCanvas {
 
   /** Clears the canvas and hands its context over, unless that is lost. */
   start() {
-    if (this.gl === undefined) this.gl = this.open()
+    this.prepare()
     const { gl, element } = this
     if (!gl || gl.isContextLost()) return
     gl.viewport(0, 0, element.width, element.height)

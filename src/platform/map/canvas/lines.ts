@@ -37,6 +37,11 @@ export class Lines {
     this.change()
   }
 
+  /** Does beforehand what the first line would wait for. */
+  prepare() {
+    this.canvas.prepare()
+  }
+
   remove() {
     this.canvas.remove()
   }
