@@ -1,5 +1,6 @@
 // Imported before every file that makes style sheets: they are built from the themes at once.
 import { StyleSheet, UnistyleDependency, UnistylesRuntime } from 'react-native-unistyles'
+import { device } from '@/platform/device'
 import { addStylesSingly, type PageStyles } from './pageStyles'
 import { darkTheme, lightTheme, type Theme } from './theme'
 
@@ -13,6 +14,9 @@ interface Internals {
   state: { themeName: string; cssThemes: Map<string, Theme> }
   registry: { css: PageStyles }
 }
+
+// The library asks for the window's size whenever a component asks for the theme.
+Object.defineProperty(UnistylesRuntime, 'screen', { get: device.screen })
 
 const { state, registry } = (UnistylesRuntime as unknown as { services: Internals }).services
 const { css } = registry
