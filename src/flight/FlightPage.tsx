@@ -44,7 +44,10 @@ export const FlightPage = withActionSheet(({ route: { params } }: PageProps<'New
     />
   )
   return (
-    <Page title={title} actions={[{ action: 'more-options', icon: MoreVertical, onPress: openActionSheet }]}>
+    <Page
+      title={title}
+      actions={[{ action: 'more-options', label: t('more'), icon: MoreVertical, onPress: openActionSheet }]}
+    >
       <Page.ScrollView isRefreshing={isFetching}>
         {flight && (
           <Flex gap="$6">

@@ -58,7 +58,7 @@ export function useInboxActions(isEnabled: boolean) {
     },
   ]
   return [
-    { action: 'more-options', icon: MoreVertical, actions: menu },
+    { action: 'more-options', label: t('more'), icon: MoreVertical, actions: menu },
     { action: 'add', label: t('createNewAlert'), icon: Add, color: 'primary' as const, onPress: create },
   ]
 }

@@ -27,7 +27,7 @@ export function FlightPageHeader({ flight, onButtonPress }: FlightPageHeaderProp
           {flightNumber}
         </H3>
         {onButtonPress && (
-          <TopBarButton icon={MoreVertical} accessibilityLabel="More options" onPress={onButtonPress} />
+          <TopBarButton icon={MoreVertical} accessibilityLabel={t('more')} onPress={onButtonPress} />
         )}
       </Flex>
       <B1>
