@@ -1,6 +1,7 @@
 import { t } from '@/i18n/i18n'
 import { useSelector } from '@/store/hooks'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { NoAnswer } from '@/ui/boxes/NoAnswer'
 import { Page } from '@/ui/frames/Page'
 import { Loader } from '@/ui/images/Loader'
 import { Flex } from '@/ui/layout/Flex'
@@ -16,14 +17,14 @@ const MINUTE = 60_000
 /** What the shown station has received. Each minute brings newer figures. */
 export function StationStatsPage() {
   const serial = useSelector(state => selectStation(state).data.sn)
-  const { answer, problem } = useStationAnswer(serial, ajaxStationStatistics, MINUTE)
+  const { answer, problem, reload } = useStationAnswer(serial, ajaxStationStatistics, MINUTE)
   return (
     <Page title={serial}>
       <Page.ScrollView disablePullToRefresh>
         {answer ? (
           <Statistics statistics={answer} />
         ) : problem ? (
-          <EmptyPage>{t(problem)}</EmptyPage>
+          <NoAnswer problem={problem} onRetry={reload} />
         ) : (
           <Loader style={{ marginTop: 20 }} />
         )}

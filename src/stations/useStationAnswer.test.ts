@@ -19,19 +19,18 @@ test('a late answer never shows under the serial of another station', async () =
   )
   rerender({ serial: 'B' })
   await act(async () => answers.A!('of A'))
-  expect(result.current).toEqual({})
+  expect(result.current.answer).toBeUndefined()
   await act(async () => answers.B!('of B'))
   expect(result.current.answer).toBe('of B')
   rerender({ serial: 'A' })
-  expect(result.current).toEqual({})
+  expect(result.current.answer).toBeUndefined()
 })
 
 test('a failure is told, and takes away nothing that was there', async () => {
   const ask = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce('first')
   ask.mockRejectedValue(new Error('offline'))
   const { result } = open(ask)
-  const { current } = result
-  expect(current).toEqual({})
+  expect(result.current.problem).toBeUndefined()
   await act(async () => {})
   expect(result.current).toMatchObject({ problem: 'noInternetConnection' })
   await act(() => jest.advanceTimersByTimeAsync(60_000))

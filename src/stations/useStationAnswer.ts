@@ -14,9 +14,11 @@ export function useStationAnswer<Answer>(
   serial: string | undefined,
   ask: (serial: string) => Promise<Answer>,
   period?: number, // milliseconds
-): State<Answer> {
+): Omit<State<Answer>, 'serial'> & { reload(): void } {
   const [state, setState] = useState<State<Answer>>({})
+  const [attempt, setAttempt] = useState(0)
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again.
   useEffect(() => {
     if (!serial) return
     let isWanted = true
@@ -33,7 +35,11 @@ export function useStationAnswer<Answer>(
       isWanted = false
       clearInterval(timer)
     }
-  }, [serial, ask, period])
+  }, [serial, ask, period, attempt])
 
-  return state.serial === serial ? state : {}
+  function reload() {
+    setState({})
+    setAttempt(attempt + 1)
+  }
+  return { ...(state.serial === serial && state), reload }
 }

@@ -17,16 +17,21 @@ import { ajaxStationUptime, type HourStatus, type StationUptime, uptimeDays } fr
 
 /** When the station was heard over the last days, and the way to its statistics. */
 export function StationCardUptime({ station }: { station: StationRecord }) {
-  const { answer, problem } = useStationAnswer(station.sn, ajaxStationUptime)
+  const { answer, problem, reload } = useStationAnswer(station.sn, ajaxStationUptime)
   return (
     <Flex gap="$4">
       {answer ? (
         <UptimeGrid uptime={answer} />
       ) : problem ? (
         <CodeMessageBox>
-          <B3 role="alert" align="center" style={styles.problem}>
-            {t(problem)}
-          </B3>
+          <Flex gap="$4" pv="$4">
+            <B3 role="alert" align="center">
+              {t(problem)}
+            </B3>
+            <Button inline variant="text" onPress={reload}>
+              {t('tryAgain')}
+            </Button>
+          </Flex>
         </CodeMessageBox>
       ) : (
         <Loader />
@@ -97,7 +102,6 @@ const UptimeGrid = ({ uptime }: { uptime: StationUptime }) => (
 )
 
 const styles = StyleSheet.create(theme => ({
-  problem: { paddingVertical: theme.spacing.$8 },
   box: { gap: 0 },
   date: { width: 64 },
   day: { flex: 1, flexDirection: 'row', alignItems: 'center', height: 20 },
