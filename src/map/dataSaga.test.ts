@@ -7,7 +7,7 @@ import { bindStore } from '@/store/access'
 import { makeRegionChanges } from './camera/regionChanges'
 import { toggleFollowFlight } from './mapCardsSlice'
 import { updateMapFilter } from './mapFiltersSlice'
-import { fetchData } from './mapMarkersSlice'
+import { fetchData, setFitElements } from './mapMarkersSlice'
 
 jest.mock('@/api/live/flightsRequest')
 jest.mock('@/core/navigation')
@@ -96,4 +96,13 @@ test('six empty answers in a row end the fleet filter', async () => {
   expect(store.getState().mapFilters.filters.ff).toBe(true)
   await passes(1)
   expect(store.getState().mapFilters.filters.ff).toBe(false)
+})
+
+test('the flights of an airline that has none in view are found elsewhere, for the map to move there', async () => {
+  request.mockImplementation(async (...args) => [args[7] ? [] : [aircraft], false, {}])
+  store.dispatch(updateMapFilter({ airline: 'DLH' }))
+  store.dispatch(setFitElements(true))
+  store.dispatch(fetchData())
+  await passes(1)
+  expect(store.getState().mapMarkers.data).toEqual([aircraft])
 })

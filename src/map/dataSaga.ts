@@ -1,5 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga'
-import { hasUserFilters, mapDefaults } from '@/api/constants/mapFilter'
+import { hasEntityFilter, hasUserFilters, mapDefaults } from '@/api/constants/mapFilter'
 import type { FlightsRequest } from '@/api/live/flightsQuery'
 import { ajaxFlights } from '@/api/live/flightsRequest'
 import { MARKERS_LIVE_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_INTERVAL } from '@/api/live/liveClient'
@@ -77,7 +77,11 @@ function* updateMarkers(bounds: boolean, emptyAnswers: number) {
   const state = yield* select((root: RootState) => root)
   const args = getMarkersArgs(state)
   const [mode, request, , , , showLastTrails] = args
-  const answer = yield* call(ajaxFlights, ...args, bounds, state.user.data)
+  let answer = yield* call(ajaxFlights, ...args, bounds, state.user.data)
+  // The map is to move to the flights of a filter: when none is in view, they are looked for everywhere.
+  const isFitWanted = state.mapMarkers.fitElements && hasEntityFilter(state.mapFilters.filters)
+  if (bounds && isFitWanted && !answer[0].length)
+    answer = yield* call(ajaxFlights, ...args, false, state.user.data)
   const [markers, newestTime, trails] = answer
 
   const { mapOptions, mapFilters, mapRegion } = yield* select((root: RootState) => root)

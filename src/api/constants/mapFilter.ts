@@ -102,3 +102,7 @@ export function hasUserFilters(current: Partial<MapFilter>): boolean {
   const values = current as Record<string, unknown>
   return keys.join() !== userKeys(defaults).join() || keys.some(key => !sameValue(values[key], defaults[key]))
 }
+
+/** Whether only the flights of certain airlines, aircraft, airports or routes show. */
+export const hasEntityFilter = ({ routes, airport, airline, aircraft }: MapFilter) =>
+  !!(routes || airport || airline || aircraft)

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react'
-import { hasUserFilters } from '@/api/constants/mapFilter'
+import { maxMarkersAnimation } from '@/api/constants/limits'
+import { hasEntityFilter, hasUserFilters } from '@/api/constants/mapFilter'
 import { fetchFlightCard } from '@/map/mapCardsSlice'
 import { fetchLiveEmergenciesFlights, fetchLiveMostTrackedFlights } from '@/map/mapMarkersSlice'
 import type { MapHandle } from '@/platform/map/types'
@@ -7,13 +8,17 @@ import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { LiveFlightLabelManager } from './labels/LiveFlightLabelManager'
 import { getMaxVisibleLabels } from './labels/labelSize'
+import { FEW } from './marker/aircraftLook'
 import type { QZMarker, QZMarkerProps } from './QZMarker'
 import { throttledRouteUpdates } from './routeUpdates'
 import { type SelectionSurroundings, useFlightSelection } from './useFlightSelection'
 import { useMarkerElements } from './useMarkerElements'
 
 const LISTS_INTERVAL = 60_000 // ms
-const MANY = 251 // aircraft; from here on their number makes no difference to any of them
+
+/** Aircraft change with their number at some limits alone; any other new number would draw them all anew. */
+const steadyCount = (count: number, limits: number[]) =>
+  Math.max(0, ...limits.map(limit => (count > limit ? limit + 1 : count === limit ? limit : 0)))
 
 interface FlightsProps extends SelectionSurroundings {
   map: RefObject<MapHandle | null>
@@ -29,10 +34,9 @@ export function Flights({ map, ...surroundings }: FlightsProps) {
   const playback = useSelector(state => state.mapCards.playback)
 
   const [drawn] = useState(() => new Map<string, QZMarker>())
-  const hasEntityFilter = filters.routes || filters.airport || filters.airline || filters.aircraft
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may bring other aircraft to show.
   useEffect(() => {
-    if (hasEntityFilter) mapController('fitToElements')
+    if (hasEntityFilter(filters)) mapController('fitToElements')
   }, [markers])
   const selection = useFlightSelection(surroundings, drawn)
   const callbacks = useMarkerCallbacks(mapController, selection, drawn)
@@ -47,38 +51,23 @@ export function Flights({ map, ...surroundings }: FlightsProps) {
     return () => clearInterval(timer)
   }, [])
 
-  const ranges = enabled && hasUserFilters(filters) ? filters : undefined
-  const selectedId = Number(filters.flightid)
-  const count = Math.min(markers.length, MANY)
   const maxVisibleLabels = getMaxVisibleLabels(mapOptions)
+  const count = steadyCount(markers.length, [maxMarkersAnimation, FEW, maxVisibleLabels])
   const common = useMemo(
     () => ({
       ...callbacks,
-      selectedId,
       zoom,
       count,
-      altitude: ranges?.altitude,
-      speed: ranges?.speed,
       labels: mapOptions.showLabels,
       maxVisibleLabels,
       mapOptions,
       units,
       playback,
     }),
-    [
-      callbacks,
-      selectedId,
-      zoom,
-      count,
-      ranges?.altitude,
-      ranges?.speed,
-      maxVisibleLabels,
-      mapOptions,
-      units,
-      playback,
-    ],
+    [callbacks, zoom, count, maxVisibleLabels, mapOptions, units, playback],
   )
-  const elements = useMarkerElements(markers, common, drawn)
+  const shown = enabled && hasUserFilters(filters) ? filters : { flightid: filters.flightid }
+  const elements = useMarkerElements(markers, common, shown, drawn)
   return (
     <LiveFlightLabelManager map={map} mapSize={dimensions} markers={markers}>
       {elements}
