@@ -1,6 +1,5 @@
 import { createRef, PureComponent, type ReactElement } from 'react'
 import { maxMarkersAnimation } from '@/api/constants/limits'
-import type { FilterRange } from '@/api/constants/mapFilter'
 import { isEstimated } from '@/api/constants/sources'
 import { validate } from '@/api/geo/geometry'
 import type { Units } from '@/api/geo/units'
@@ -31,8 +30,7 @@ export interface QZMarkerProps {
   selectedId?: number
   zoom: number
   count?: number // aircraft on the map
-  altitude?: FilterRange | false
-  speed?: FilterRange | false
+  isFilteredOut?: boolean
   labels: boolean
   maxVisibleLabels?: number
   mapOptions: Partial<MapOptions>

@@ -1,15 +1,17 @@
 import { memo, type ReactElement, useLayoutEffect, useMemo, useState } from 'react'
+import type { MapFilter } from '@/api/constants/mapFilter'
 import type { FlightMarker } from '@/api/markers/types'
 import { useSelector } from '@/store/hooks'
+import { isFilteredOut } from './marker/aircraftLook'
 import { QZMarker, type QZMarkerProps } from './QZMarker'
 
-/** What all aircraft are given alike. */
-export type CommonProps = Omit<
+type OwnProps = Pick<
   QZMarkerProps,
-  'data' | 'id' | 'lastFlightCardTS' | 'isMostTracked' | 'isEmergency' | 'isReplay'
+  'selectedId' | 'lastFlightCardTS' | 'isFilteredOut' | 'isMostTracked' | 'isEmergency'
 >
 
-type OwnProps = Pick<QZMarkerProps, 'lastFlightCardTS' | 'isMostTracked' | 'isEmergency'>
+/** What all aircraft are given alike: a change of it draws them all anew. */
+export type CommonProps = Omit<QZMarkerProps, keyof OwnProps | 'data' | 'id' | 'isReplay'>
 interface Kept {
   common: CommonProps
   own: OwnProps
@@ -17,7 +19,9 @@ interface Kept {
 }
 
 const isSame = (a: OwnProps, b: OwnProps) =>
+  a.selectedId === b.selectedId &&
   a.lastFlightCardTS === b.lastFlightCardTS &&
+  a.isFilteredOut === b.isFilteredOut &&
   a.isMostTracked === b.isMostTracked &&
   a.isEmergency === b.isEmergency
 
@@ -62,8 +66,10 @@ class ElementGroup {
 export function useMarkerElements(
   markers: FlightMarker[],
   common: CommonProps,
+  { altitude, speed, flightid }: Partial<Pick<MapFilter, 'altitude' | 'speed' | 'flightid'>>,
   drawn: Map<string, QZMarker>,
 ) {
+  const selectedId = Number(flightid)
   const mostTracked = useSelector(state => state.mapMarkers.liveMostTrackedFlights)
   const emergencies = useSelector(state => state.mapMarkers.liveEmergenciesFlights)
   const cardTime = useSelector(state => state.mapCards.data.svd)
@@ -78,13 +84,16 @@ export function useMarkerElements(
     const isEmergency = new Set(emergencies)
     for (const marker of markers) {
       const id = Number(marker.id)
+      const isSelected = id === selectedId
       groups[id % GROUPS]!.add(marker, id, common, {
-        lastFlightCardTS: id === common.selectedId ? cardTime : undefined,
+        selectedId: isSelected ? id : undefined,
+        lastFlightCardTS: isSelected ? cardTime : undefined,
+        isFilteredOut: isFilteredOut({ altitude, speed }, marker.info),
         isMostTracked: isMostTracked.has(marker.id),
         isEmergency: isEmergency.has(marker.id),
       })
     }
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups never change places
     return groups.map((group, index) => <Group key={index} elements={group.finish()} />)
-  }, [markers, common, mostTracked, emergencies, cardTime, groups])
+  }, [markers, common, selectedId, altitude, speed, mostTracked, emergencies, cardTime, groups])
 }

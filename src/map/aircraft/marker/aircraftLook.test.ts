@@ -1,5 +1,5 @@
 import type { MarkerInfo, Reading } from '@/api/markers/types'
-import { aircraftLook, type LookInput } from './aircraftLook'
+import { aircraftLook, isFilteredOut, type LookInput } from './aircraftLook'
 
 const mapOptions = { showEmergencyAnimation: true, showMostTrackedAnimation: true }
 type Given = Partial<LookInput> & { heading?: Reading; selected?: boolean }
@@ -34,11 +34,13 @@ test('the order on the map and the pulses', () => {
   expect(look({ source: 'ESTI', estiso: 'SATE' })!.ring).not.toBeNull()
 })
 
-test('the filter hides aircraft outside its altitudes, but not the selected one', () => {
-  const altitude: [number, number] = [0, 20_000]
-  expect(look({}, { altitude })).toBeNull()
-  expect(look({ fal: '' }, { altitude })).toBeNull()
-  expect(look({ fal: 20_000 }, { altitude })).not.toBeNull()
-  expect(look({}, { altitude, selected: true })).not.toBeNull()
-  expect(look({}, { altitude: [-1500, 70_000] })).not.toBeNull()
+test('the ranges of the filter hide aircraft, but not the selected one', () => {
+  const isHidden = (fal: Reading, altitude: [number, number]) =>
+    isFilteredOut({ altitude }, { fal } as MarkerInfo)
+  expect(isHidden(30_000, [0, 20_000])).toBe(true)
+  expect(isHidden('', [0, 20_000])).toBe(true)
+  expect(isHidden(20_000, [0, 20_000])).toBe(false)
+  expect(isHidden('', [-1500, 70_000])).toBe(false)
+  expect(look({}, { isFilteredOut: true })).toBeNull()
+  expect(look({}, { isFilteredOut: true, selected: true })).not.toBeNull()
 })

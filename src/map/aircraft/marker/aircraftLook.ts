@@ -21,18 +21,25 @@ const isHiddenBy = (range: FilterRange | false | undefined, whole: FilterRange, 
   (range[0] !== whole[0] || range[1] !== whole[1]) &&
   (!value || value < range[0] || value > range[1])
 
+/** With fewer aircraft than this on the map all are drawn large. */
+export const FEW = 250
+
 export interface LookInput {
   zoom: number
   count?: number
-  altitude?: FilterRange | false
-  speed?: FilterRange | false
+  isFilteredOut?: boolean
   isMostTracked?: boolean
   isEmergency?: boolean
   mapOptions: Partial<Pick<MapOptions, 'showEmergencyAnimation' | 'showMostTrackedAnimation'>>
 }
 
-/** The filter's ranges hide an aircraft on the map itself; the selected one always shows. */
-const isFilteredOut = ({ altitude, speed }: LookInput, info: MarkerInfo) =>
+interface Ranges {
+  altitude?: FilterRange | false
+  speed?: FilterRange | false
+}
+
+/** The filter's ranges hide an aircraft on the map itself. */
+export const isFilteredOut = ({ altitude, speed }: Ranges, info: MarkerInfo) =>
   isHiddenBy(altitude, mapDefaults.filter.altitude, info.fal) ||
   isHiddenBy(speed, mapDefaults.filter.speed, info.speed)
 
@@ -43,7 +50,7 @@ function pictureOf(
   model: number,
   angle: number,
 ) {
-  const isLarge = zoom > 6 || (count !== undefined && count < 250)
+  const isLarge = zoom > 6 || (count !== undefined && count < FEW)
   const isAirborne = !isOnGround && model !== GROUND_VEHICLE
   const step = Math.floor((angle % 360) / 30)
   const picture: AircraftPicture | undefined =
@@ -53,7 +60,7 @@ function pictureOf(
 
 /** What stands on the map for an aircraft: its picture, a pulse and a ring. Nothing when it does not show. */
 export function aircraftLook(input: LookInput, info: MarkerInfo, heading: Reading, selected: boolean) {
-  if (!selected && isFilteredOut(input, info)) return null
+  if (!selected && input.isFilteredOut) return null
   const { isMostTracked, mapOptions } = input
   const model = getModel(info.model)
   const angle = model === BALLOON ? 0 : getAngleTransform(heading)
