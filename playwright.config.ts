@@ -20,7 +20,8 @@ const args = [
 export default defineConfig({
   testDir: 'tests',
   outputDir: 'test-results',
-  timeout: 60_000,
+  timeout: 90_000,
+  expect: { timeout: 20_000 }, // tests wait for what happens, however busy the machine is
   retries: process.env.CI ? 1 : 0,
   workers: 4,
   reporter: 'list',

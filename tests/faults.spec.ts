@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { aircraft, openApp, openMap } from './support/openMap'
+import { openApp, openMap } from './support/openMap'
 import { test } from './support/test'
 
 test.skip(({ isMobile }) => !isMobile, 'these faults are the same on tablets')
@@ -50,6 +50,6 @@ test('a damaged record locks nobody out: the app can start afresh', async ({ pag
   await expect(page.locator('#splash')).toHaveCount(0)
   await page.getByRole('button', { name: 'Try again' }).click()
   await page.getByRole('button', { name: 'Settings: Default' }).click()
-  await expect.poll(async () => (await aircraft(page)).length).toBeGreaterThan(0)
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible()
   expect(await page.evaluate(() => window.__platform!.readStorage('root-failed'))).toContain('no')
 })

@@ -2,8 +2,13 @@ import { expect } from '@playwright/test'
 import { aircraft, openMap } from './support/openMap'
 import { test } from './support/test'
 
-test('the map follows a range once its thumb is let go', async ({ page }) => {
+test('the map follows a range once its thumb is let go', async ({ page, isMobile }) => {
   await openMap(page)
+  if (!isMobile)
+    await page
+      .getByRole('button', { name: /full.?screen/i })
+      .last()
+      .click()
   const all = (await aircraft(page)).length
   await page.getByRole('button', { name: 'Filters' }).click()
   const lowest = page.getByRole('slider', { name: /altitude, from/i })

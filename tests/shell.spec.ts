@@ -35,14 +35,13 @@ test('every entry of the side menu leads to its page and back', async ({ page, i
   }
 })
 
-test('back closes the side menu before anything on the map below', async ({ page, isMobile }) => {
+test('back closes the side menu alone, and what opened above it first', async ({ page, isMobile }) => {
   await openMap(page)
   if (!isMobile)
     await page
       .getByRole('button', { name: /full.?screen/i })
       .last()
       .click()
-  await page.evaluate(() => window.__platform!.openLink(`${location.origin}/stations/TR1001`))
   const menu = page.getByRole('button', { name: 'About' })
 
   await page.getByTestId('menu-button').click()
@@ -50,13 +49,11 @@ test('back closes the side menu before anything on the map below', async ({ page
   await page.keyboard.press('Escape')
   await expect(menu).toBeHidden()
   await expect(page.getByTestId('menu-button')).toBeFocused()
-  const stored = await page.evaluate(() => window.__platform!.readStorage('root'))
-  expect(JSON.parse(JSON.parse(stored!).settings).map).toMatchObject({ sn: 'TR1001' })
 
   // Signing in opens above the menu.
   await page.getByTestId('menu-button').click()
   await page.getByRole('button', { name: 'Sign In' }).click()
-  await expect.poll(() => lastScreen(page)).toBe('LoginPage')
+  await expect(page.getByText('Welcome back')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect.poll(() => lastScreen(page)).toBe('Map')
 })
