@@ -59,14 +59,17 @@ test('an aircraft leads to its airline, its place on the map and its previous fl
   ])
 })
 
-test('without an answer the page says so, whatever else is asked meanwhile, and asks again', () => {
+test('the page waits for its own answer alone, tells a failure from an unknown aircraft, and asks again', () => {
   const store = open('CS-TNX')
-  const request = fetchInfo('acr', 'CS-TNX')
   const send = (action: Action) => act(() => void store.dispatch(action as never))
-  send(infoFailed(request))
-  send(fetchInfo('acr', 'CS-TUA'))
-  send(infoLoaded({ 'CS-TUA': {} }, fetchInfo('acr', 'CS-TUA')))
+  const answerOther = () => {
+    send(fetchInfo('acr', 'CS-TUA'))
+    send(infoLoaded({ 'CS-TUA': {} }, fetchInfo('acr', 'CS-TUA')))
+  }
+  answerOther()
+  expect(screen.queryByText('No data available.')).toBeNull()
+  send(infoFailed(fetchInfo('acr', 'CS-TNX')))
+  answerOther()
   fireEvent.click(screen.getByText('Try again'))
-  expect(store.getState().history.isFetching).toBe(true)
   expect(screen.queryByText('Try again')).toBeNull()
 })

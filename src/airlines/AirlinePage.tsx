@@ -22,7 +22,7 @@ import { type AirlineStatistics, useAirlineInfo, useAirlineStatistics } from './
 export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) {
   const { icao, name } = params
   const { airline, fleet, isFetching, hasFailed, reload } = useAirlineInfo(icao)
-  const { statistics } = useAirlineStatistics(icao)
+  const { statistics, isFetching: isCounting } = useAirlineStatistics(icao)
   const star = useBookmarkStar(bookmarkOf(airline))
   const title = (
     <Trans
@@ -38,8 +38,8 @@ export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) 
           <Flex gap="$8">
             <AirlineInformation {...airline} />
             <Fleet icao={icao} groups={fleet ?? []} />
-            <Activity icao={icao} ranges={statistics?.utilization} isLoading={isFetching} />
-            <Movements airports={statistics?.airports} isLoading={isFetching} />
+            <Activity icao={icao} ranges={statistics?.utilization} isLoading={isCounting} />
+            <Movements airports={statistics?.airports} isLoading={isCounting} />
           </Flex>
         )}
         {!airline && isFetching && <Loading />}

@@ -31,22 +31,23 @@ type Access = ReturnType<typeof selectAccess>
 type Loaded = ReturnType<typeof historyLoaded | typeof infoLoaded | typeof statisticsLoaded>
 
 interface Question<Answer> {
+  action: ReturnType<typeof fetchHistory | typeof fetchInfo | typeof fetchStatistics>
   /** Names what is asked for: a newer question about it takes this one's place. */
   record: string
   request(access: Access, signal: AbortSignal): Promise<Answer>
   /** Nothing for an answer that is not worth keeping. */
   loaded(answer: Answer, stored: HistoryState): Loaded | false
-  failed(): ReturnType<typeof historyFailed | typeof infoFailed>
+  failed: typeof historyFailed | typeof infoFailed
 }
 
-function* ask<Answer>({ record, request, loaded, failed }: Question<Answer>) {
+function* ask<Answer>({ action, record, request, loaded, failed }: Question<Answer>) {
   try {
     const access = yield* select(selectAccess)
     const answer = yield* call(() => latestFor(record)(signal => request(access, signal)))
     const stored = yield* select(selectHistory)
-    yield* put((!stored.discarded && loaded(answer, stored)) || answerDropped())
+    yield* put((!stored.discarded && loaded(answer, stored)) || answerDropped(action))
   } catch (error) {
-    yield* put(isCancelled(error) ? answerDropped() : failed())
+    yield* put(isCancelled(error) ? answerDropped(action) : failed(action))
   }
 }
 
@@ -54,11 +55,12 @@ function* loadHistory(action: ReturnType<typeof fetchHistory>) {
   const { key, query } = action
   const board = boardOf(key)
   yield* ask({
+    action,
     record: `list/${key}/${query}`,
     request: ({ token, locale }, signal) => ajaxHistory(action, token, locale, signal),
     loaded: answer =>
       !Array.isArray(answer) && historyLoaded({ [query]: board ? { [board]: answer } : answer }, action),
-    failed: () => historyFailed(action),
+    failed: historyFailed,
   })
 }
 
@@ -68,21 +70,23 @@ const tellsMore = (answer: object, stored?: object) => !stored || Object.keys(an
 function* loadInfo(action: ReturnType<typeof fetchInfo>) {
   const { key, query, fid } = action
   yield* ask({
+    action,
     record: `info/${key}/${query}`,
     request: ({ token, locale }, signal) => ajaxInfo(key, query, fid, token, locale, signal),
     loaded: (answer, { info }) => tellsMore(answer, info[query]) && infoLoaded({ [query]: answer }, action),
-    failed: () => infoFailed(action),
+    failed: infoFailed,
   })
 }
 
 function* loadStatistics(action: ReturnType<typeof fetchStatistics>) {
   const { key, query, lastPeriod } = action
   yield* ask({
+    action,
     record: `statistics/${key}/${query}`,
     request: ({ token }, signal) => ajaxStatistics(key, query, token, lastPeriod, signal),
     loaded: (answer, { statistics }) =>
       tellsMore(answer, statistics[query]) && statisticsLoaded({ [query]: answer }, action),
-    failed: () => infoFailed(action),
+    failed: infoFailed,
   })
 }
 

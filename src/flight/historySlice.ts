@@ -29,7 +29,7 @@ const initialState = {
   isFetching: false,
   error: false,
   errorHistory: false,
-  failed: {} as Record<string, true>, // names of requests without an answer, until they are sent again
+  requests: {} as Record<string, { waiting: number; hasFailed: boolean }>,
   finishLoadingEarlier: false as number | false,
 }
 export type HistoryState = typeof initialState
@@ -65,7 +65,7 @@ export const statisticsLoaded = (data: Record<string, object>, action: ReturnTyp
 export const infoFailed = (request: Request) => ({ type: 'HISTORY/FETCHING_DATA_FAILURE', request }) as const
 export const historyFailed = (request: Request) =>
   ({ type: 'HISTORY/FETCHING_HISTORY_DATA_FAILURE', request }) as const
-export const answerDropped = () => ({ type: 'HISTORY/DISCARDED_SUCCESS' }) as const
+export const answerDropped = (request: Request) => ({ type: 'HISTORY/DISCARDED_SUCCESS', request }) as const
 export const historyUpdated = (
   data: Partial<Record<BoardName, FlightRow[]>>,
   airport: string,
@@ -176,14 +176,40 @@ function without<T>(records: Record<string, T>, key: string): Record<string, T> 
   return others
 }
 
-const withFailure = ({ failed }: HistoryState, request: Request) => ({
-  ...failed,
-  [nameOf(request)]: true as const,
-})
+/** The flags above are common to all requests; pages need to know what became of their own. */
+function withRequest({ requests }: HistoryState, action: Action): HistoryState['requests'] {
+  const count = (request: Request, change: 1 | -1, hasFailed = false) => {
+    const name = nameOf(request)
+    return { ...requests, [name]: { waiting: (requests[name]?.waiting ?? 0) + change, hasFailed } }
+  }
+  switch (action.type) {
+    case 'HISTORY/FETCHING_DATA':
+    case 'HISTORY/FETCHING_INFO':
+    case 'HISTORY/FETCHING_STATISTICS':
+      return count(action, 1)
+    case 'HISTORY/FETCHING_DATA_SUCCESS':
+    case 'HISTORY/FETCHING_INFO_SUCCESS':
+    case 'HISTORY/FETCHING_STATISTICS_SUCCESS':
+      return count(action.action, -1)
+    case 'HISTORY/DISCARDED_SUCCESS':
+      return count(action.request, -1)
+    case 'HISTORY/FETCHING_DATA_FAILURE':
+    case 'HISTORY/FETCHING_HISTORY_DATA_FAILURE':
+      return count(action.request, -1, true)
+    default:
+      return requests
+  }
+}
 
 const noErrors = { error: false, errorHistory: false, finishLoadingEarlier: false as const }
 
 export function history(state = initialState, action: Action): HistoryState {
+  const requests = withRequest(state, action)
+  const next = withChange(state, action)
+  return next.requests === requests ? next : { ...next, requests }
+}
+
+function withChange(state: HistoryState, action: Action): HistoryState {
   switch (action.type) {
     case 'HISTORY/FETCHING_DATA':
     case 'HISTORY/FETCHING_INFO':
@@ -191,7 +217,6 @@ export function history(state = initialState, action: Action): HistoryState {
       return {
         ...state,
         ...noErrors,
-        failed: without(state.failed, nameOf(action)),
         discarded: false,
         isFetching: true,
       }
@@ -213,9 +238,9 @@ export function history(state = initialState, action: Action): HistoryState {
     case 'HISTORY/FETCHING_STATISTICS_SUCCESS':
       return { ...state, statistics: { ...state.statistics, ...action.data }, isFetching: false }
     case 'HISTORY/FETCHING_DATA_FAILURE':
-      return { ...state, isFetching: false, error: true, failed: withFailure(state, action.request) }
+      return { ...state, isFetching: false, error: true }
     case 'HISTORY/FETCHING_HISTORY_DATA_FAILURE':
-      return { ...state, isFetching: false, errorHistory: true, failed: withFailure(state, action.request) }
+      return { ...state, isFetching: false, errorHistory: true }
     case 'HISTORY/FETCHING_DATA_SUCCESS':
       return withAnswer(state, action)
     case 'HISTORY/UPDATE_HISTORY_DATA_SUCCESS':
@@ -231,6 +256,10 @@ declare module '@/store/state' {
   }
 }
 
-export const hasFailed = ({ failed }: HistoryState, request: Request) => !!failed[nameOf(request)]
+/** Under way, or about to be sent for the first time. */
+export const isWaiting = ({ requests }: HistoryState, request: Request) =>
+  (requests[nameOf(request)]?.waiting ?? 1) > 0
+export const hasFailed = ({ requests }: HistoryState, request: Request) =>
+  !!requests[nameOf(request)]?.hasFailed
 
 export const selectHistory = (state: Pick<RootState, 'history'>) => state.history

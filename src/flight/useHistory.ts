@@ -12,6 +12,7 @@ import {
   type HistoryKey,
   type HistoryList,
   hasFailed,
+  isWaiting,
 } from './historySlice'
 
 // A further page leaves the rows of the others as they are, and so do their records.
@@ -40,7 +41,6 @@ export function useHistory(
   const board = boardOf(key)
   const stored = useSelector(({ history }) => history.data[query])
   const held = (board ? (stored as AirportBoards | undefined)?.[board] : stored) as HistoryList | undefined
-  const isFetching = useSelector(({ history }) => history.isFetching)
   const [isLoading, setLoading] = useState(true)
 
   const rows = held?.list ?? noRows
@@ -50,6 +50,7 @@ export function useHistory(
   }, [rows, isEarliestFirst])
 
   const first = fetchHistory(key, query, firstTimestamp, isFirstScheduled, filters)
+  const isFetching = useSelector(({ history }) => isWaiting(history, first))
   const isUnanswered = useSelector(({ history }) => hasFailed(history, first))
   const askFirst = () => dispatch(first)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen stays with what it was opened for.

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { fetchStatistics, type HistoryKey } from './historySlice'
+import { fetchStatistics, type HistoryKey, isWaiting } from './historySlice'
 
 // The server writes "mock" where it has no figures.
 const withoutMocks = (answer: object) =>
@@ -11,11 +11,12 @@ const withoutMocks = (answer: object) =>
 
 /** The statistics of an airline or an airport. They are asked for once, when the page opens. */
 export function useStatistics<Statistics extends object>({ key, query }: { key: HistoryKey; query: string }) {
+  const request = fetchStatistics(key, query)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page stays with what it was opened for.
   useEffect(() => {
-    dispatch(fetchStatistics(key, query))
+    dispatch(request)
   }, [])
   const answer = useSelector(({ history }) => history.statistics[query])
-  const isFetching = useSelector(({ history }) => history.isFetching)
+  const isFetching = useSelector(({ history }) => isWaiting(history, request))
   return { statistics: answer && (withoutMocks(answer) as Partial<Statistics>), isFetching }
 }
