@@ -28,7 +28,7 @@ export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
   )
   return (
     <Page title={title} actions={[star]}>
-      <Page.ScrollView isRefreshing={isFetching}>
+      <Page.ScrollView isRefreshing={!!flight && isFetching}>
         {flight && <AircraftBody registration={registration} flight={flight} />}
         {!flight && isFetching && <AircraftPageSkeleton />}
         {!flight && (

@@ -12,14 +12,17 @@ const latest = latestRequest()
 async function ask(address: string) {
   try {
     const { data } = await latest(signal => httpClient.get(address, { signal }))
-    return data || {}
+    return data && typeof data === 'object' ? data : {} // some faults come as a text
   } catch {
     return {}
   }
 }
 
 /** Nothing when it cannot be had. */
-export const ajaxVHFList = (): Promise<RadioList> => ask(url.vhf)
+export async function ajaxVHFList(): Promise<RadioList> {
+  const answer: object = await ask(url.vhf)
+  return Object.fromEntries(Object.entries(answer).filter(([, stations]) => Array.isArray(stations)))
+}
 
 /** The cities of a country's receivers; an empty record when they cannot be had. */
 export const ajaxVHFSearch = (term: string): Promise<{ sn: string; city?: string }[] | object> =>

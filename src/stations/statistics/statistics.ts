@@ -1,3 +1,4 @@
+import { recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
 import { thousandSep } from '@/api/text/thousandSep'
@@ -21,8 +22,8 @@ export interface StationStatistics {
 }
 
 export async function ajaxStationStatistics(sn: string): Promise<StationStatistics> {
-  const { data } = await httpClient.get(`${url.station.info}${encodeURIComponent(sn)}/statistics`)
-  return data || {}
+  const answer = await httpClient.get(`${url.station.info}${encodeURIComponent(sn)}/statistics`)
+  return answer.data?.length === 0 || !answer.data ? {} : recordOf(answer)
 }
 
 const count = (value?: number) => (value === undefined || value === null ? undefined : thousandSep(value))
