@@ -1,3 +1,4 @@
+import '@/ui/theme/register'
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { makeStore } from '@/app/store'

@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent } from 'react'
 import { convert } from '@/api/geo/geometry'
 import { setMapInit } from '@/core/settingsSlice'
+import { t } from '@/i18n/i18n'
 import type { MapController } from '@/map/camera/mapController'
 import { hasFlightCard } from '@/map/mapCardsSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { Circle, Marker, Polygon } from '@/platform/map/MapView'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
+import { useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { isIOSHomeBar, isModeSplitView } from '@/ui/screen'
 import { receiverIcon } from './receiverIcon'
 import { fetchStationRange, type StationInfo } from './stationSlice'
@@ -22,6 +24,7 @@ const rings = [1, 2, 3, 4, 5]
 export function Station({ mapController }: StationProps) {
   const map = useSelector(state => state.settings.map)
   const { data, isFetching, error, range } = useSelector(state => state.station)
+  const snackbar = useSnackbar()
   const target = typeof map === 'object' ? map : undefined
   const { coords, location } = data as StationInfo
   const place = convert(
@@ -31,7 +34,11 @@ export function Station({ mapController }: StationProps) {
 
   const showStation = useEffectEvent(() => {
     if (!target || !(data.sn || error)) return
-    if (data.sn !== target.sn) return void dispatch(setMapInit({ map: 'live' }))
+    if (data.sn !== target.sn) {
+      snackbar.show({ text: `${target.sn}: ${t('errorFetchingData')}`, timeout: true })
+      dispatch(setMapInit({ map: 'live' }))
+      return
+    }
     if (!place) return
     mapController('animateCamera', place, 550, { animated: true, zoom: 5.5, edgePadding: edgePadding() })
     dispatch(fetchStationRange())
