@@ -21,13 +21,15 @@ export function FiltersBottomSheet({ animatedIndex }: Pick<FiltersSheetProps, 'a
 /** Asks for the presets once the account has its token, and again after a failure. */
 function usePresets(isOpen: boolean) {
   const { token } = useSelector(selectUser)
+  const owner = useSelector(state => state.filterPresets.owner) // a new one starts without any
   const hasFailed = useSelector(state => !!state.filterPresets.error)
   const askAgain = useEffectEvent(() => {
     if (token && hasFailed) dispatch(getFilterSets())
   })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
   useEffect(() => {
     if (token) dispatch(getFilterSets())
-  }, [token])
+  }, [token, owner])
   useEffect(() => {
     if (isOpen) askAgain()
   }, [isOpen])
