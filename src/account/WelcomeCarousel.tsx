@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import Animated, { useReducedMotion } from 'react-native-reanimated'
-import { Carousel } from 'react-native-reanimated-carousel'
 import { useUnistyles } from 'react-native-unistyles'
 import { appearance } from '@/platform/appearance'
 import { CachedImage } from '@/platform/images'
+import { SwipeCarousel } from '@/ui/images/SwipeCarousel'
 import { Flex } from '@/ui/layout/Flex'
 
 // scripts/welcomePictures.mjs takes them.
@@ -32,7 +32,7 @@ export function WelcomeCarousel({ height }: { height: number }) {
   const [current, setCurrent] = useState(0)
   return (
     <Flex gap="$4" aria-hidden>
-      <Carousel
+      <SwipeCarousel
         data={shown}
         renderItem={({ item }) => <CachedImage source={item} contentFit="contain" style={fill} />}
         loop

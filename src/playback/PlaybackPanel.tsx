@@ -7,6 +7,7 @@ import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
+import { lazyPart } from '@/ui/frames/lazyPart'
 import {
   Calendar,
   Close,
@@ -22,13 +23,13 @@ import {
 } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { ActionSheetContext } from '@/ui/menus/ActionSheetProvider'
-import { DatePicker } from './dates/DatePicker'
 import { PlaybackCard } from './PlaybackCard'
 import { PlaybackProgress } from './PlaybackProgress'
 import { PlaybackScrubber } from './PlaybackScrubber'
 import { getUserMinPlayback, PLAYBACK_RATES } from './playbackClock'
 import { closePlayback, playOrPause, restart, setRate, showRange, toggleLoop } from './playbackSteps'
 
+const DatePicker = lazyPart(async () => (await import('./dates/DatePicker')).DatePicker)
 const speedIcons = [Speed1x, Speed25x, Speed50x, Speed75x, Speed100x]
 const DEFAULT_RATE = 50
 const FIRST_RANGE = 70 * 60_000 // ms

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Carousel } from 'react-native-reanimated-carousel'
 import type { ServerPhoto } from '@/api/parsers/serverFlight'
 import type { Size } from '@/platform/capabilities'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { SwipeCarousel } from '@/ui/images/SwipeCarousel'
 
 interface PhotoSwiperProps {
   photos: ServerPhoto[]
@@ -30,7 +30,7 @@ export function PhotoSwiper({ photos, size, onHeight, children: draw }: PhotoSwi
 
   return (
     <>
-      <Carousel
+      <SwipeCarousel
         data={photos}
         renderItem={({ item, index }) => <View>{draw(item, height => measured(index, height))}</View>}
         renderWindowSize={2}

@@ -4,16 +4,17 @@ const pending: (() => Promise<void>)[] = []
 
 /**
  * A part of a screen whose code is no part of the first download: it comes once the map stands, or when the part is
- * first drawn. Until then its place is empty.
+ * first drawn. Until then its place is empty. What few users see comes only when it is drawn.
  */
 export function lazyPart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  { isRare = false } = {},
 ): ComponentType<Props> {
   let Part: ComponentType<Props> | undefined
   const fetch = async () => {
     Part ??= await load()
   }
-  pending.push(fetch)
+  if (!isRare) pending.push(fetch)
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each part.
   return function LazyPart(props) {
@@ -25,7 +26,10 @@ export function lazyPart<Props extends object>(
   }
 }
 
+const PAUSE = 2000 // ms, in which the map has the line for its own pictures
+
 /** Fetches the code of all such parts, one after the other. One that does not arrive is asked for when it is drawn. */
 export async function loadParts() {
+  await new Promise(resolve => setTimeout(resolve, PAUSE))
   for (const fetch of pending.splice(0)) await fetch().catch(() => undefined)
 }

@@ -1,8 +1,5 @@
-import { lazyPart } from '@/ui/frames/lazyPart'
-import type { CarouselProps } from './PhotoCarousel'
+import { type CarouselProps, PhotoCarousel } from './PhotoCarousel'
 import { Thumbnail } from './Thumbnail'
-
-const PhotoCarousel = lazyPart(async () => (await import('./PhotoCarousel')).PhotoCarousel)
 
 /** Photos to swipe through, with the neighbours of the centred one showing at its sides. */
 export function Carousel(props: CarouselProps) {

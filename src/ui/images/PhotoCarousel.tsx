@@ -1,10 +1,6 @@
 import { useRef, useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
-import {
-  type CarouselPanGesture,
-  type CarouselRef,
-  Carousel as ParallaxCarousel,
-} from 'react-native-reanimated-carousel'
+import type { CarouselPanGesture, CarouselRef } from 'react-native-reanimated-carousel'
 import { StyleSheet } from 'react-native-unistyles'
 import type { AircraftPicture } from '@/api/parsers/flightRecord'
 import { t } from '@/i18n/i18n'
@@ -14,6 +10,7 @@ import { isIOS, isTablet } from '@/ui/screen'
 import { ringAround } from '@/ui/theme/ringAround'
 import { type Spacer, spacerToNumber, spacing } from '@/ui/theme/spacing'
 import { parallax } from './parallax'
+import { SwipeCarousel } from './SwipeCarousel'
 import { Thumbnail } from './Thumbnail'
 
 export interface CarouselProps {
@@ -56,7 +53,7 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
     <View {...keys} tabIndex={0} role="group" aria-label={t('photos')} style={styles.window(margin)}>
       <View style={styles.photos(aspectRatio, margin + padding, gap)}>
         <View style={styles.area(aspectRatio, margin + padding)} onLayout={measure}>
-          <ParallaxCarousel
+          <SwipeCarousel
             ref={carousel}
             data={images}
             renderItem={renderPhoto}

@@ -1,12 +1,17 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { Slider as AwesomeSlider, type AwesomeSliderProps } from 'react-native-awesome-slider'
+import type { AwesomeSliderProps } from 'react-native-awesome-slider'
 import { type SharedValue, useSharedValue } from 'react-native-reanimated'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { lazyPart } from '@/ui/frames/lazyPart'
 import { type ColorScalePath, colorToColorScale } from '@/ui/theme/colors'
 import { ringAround } from '@/ui/theme/ringAround'
 import { SliderThumb } from './SliderThumb'
 import { sliderKeys } from './sliderKeys'
+
+const AwesomeSlider = lazyPart<AwesomeSliderProps>(
+  async () => (await import('react-native-awesome-slider')).Slider,
+)
 
 type Passed = Omit<
   AwesomeSliderProps,
