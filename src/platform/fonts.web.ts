@@ -73,7 +73,7 @@ const measures: Record<string, FontFaceDescriptors> = {
 /** Every first page shows text in these. */
 const firstFaces = ['FiraSans-Regular', 'FiraSans-Medium', 'FiraSans-Bold']
 /** Codes, figures and titles, of which the map itself has none. */
-const laterFaces = ['FiraSans-SemiBold', 'FiraCode-SemiBold', 'FiraCode-Medium']
+const laterFaces = ['FiraSans-SemiBold', 'FiraCode-SemiBold']
 const PATIENCE = 3000 // ms, as browsers wait before they draw a text in another face
 
 const load = (families: string[]) =>
