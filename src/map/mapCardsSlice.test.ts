@@ -76,6 +76,7 @@ test('the controls come back as the user left them when the last card closes', (
     after(open, selectAirportCard(airport), discardFlightCard(true), discardAirportCard()).menuHide,
   ).toBe(false)
   expect(after(toggleUXHide(true), open, discardFlightCard(true)).menuHide).toBe(true)
+  expect(after(openCard('filters'), selectAirportCard(airport))).toMatchObject({ card: null, menuHide: true })
   expect(after(toggleUXHide(true), open, openCard('flight'), toggleUXHide(false))).toMatchObject({
     card: 'flight',
     menuHide: true,

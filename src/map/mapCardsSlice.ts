@@ -222,7 +222,13 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
         showFlightLanding: action.userAction ? false : landedFlight(state.data),
       }
     case 'MAPCARDS/SELECT_AIRPORT':
-      return { ...state, airport: action.airport, menuHide: true }
+      // A sheet that is open makes room, also when a link names the airport.
+      return {
+        ...state,
+        airport: action.airport,
+        menuHide: true,
+        card: state.card === 'flight' ? 'flight' : null,
+      }
     case 'MAPCARDS/DISCARD_AIRPORT': {
       const menuHide = hasFlightCard(state) || state.defaultMenuHide
       return { ...state, airport: null, menuHide, card: menuHide ? state.card : null }
