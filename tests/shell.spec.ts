@@ -58,7 +58,7 @@ test('back closes the side menu alone, and what opened above it first', async ({
   await expect.poll(() => lastScreen(page)).toBe('Map')
 })
 
-test('links and tapped notices open what they name, at the start and later', async ({ page }) => {
+test('links and tapped notices open what they name, at the start and later', async ({ page, isMobile }) => {
   await openMap(page, {}, { link: 'plovra://flight?query=TP123', permissions: { notifications: 'granted' } })
   await expect.poll(() => lastScreen(page)).toBe('NewFlightPage')
 
@@ -73,6 +73,8 @@ test('links and tapped notices open what they name, at the start and later', asy
   expect(tray.map(({ title }) => title)).toEqual(['Landed'])
   await page.evaluate(id => window.__platform!.tapNotification(id), tray[0]!.id)
   await expect.poll(() => lastScreen(page)).toBe('AircraftPage')
+  // On a tablet beside the map, which the replay below had hidden.
+  if (!isMobile) await expect(page.getByTestId('map')).toBeInViewport()
 })
 
 test('the app that starts with the feed has the map beside it on a tablet, and below it on a phone', async ({

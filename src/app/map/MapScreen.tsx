@@ -32,7 +32,14 @@ import { WeatherModal } from '@/weather/WeatherModal'
 import { MapControls } from './MapControls'
 import { MapLayers } from './MapLayers'
 import { mapClick } from './mapPresses'
-import { useIsMapWanted, useLocationParam, useMapStart, useRegionChanges, useResize } from './useMapLifecycle'
+import {
+  useIsCoveredByReplay,
+  useIsMapWanted,
+  useLocationParam,
+  useMapStart,
+  useRegionChanges,
+  useResize,
+} from './useMapLifecycle'
 import { useMapMode, useMapRequests } from './useMapRequests'
 
 const CREDIT_WIDTH = 200 // points, of the line that names the makers of the map
@@ -60,7 +67,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const resize = useResize(map, mapController, setDimensions)
   const regionChangeRequest = useRegionChanges(dimensions.width)
 
-  const isReplay = useSelector(state => state.mapRoutes.isReplay)
+  const isCovered = useIsCoveredByReplay()
   const isFollowing = useSelector(state => state.mapCards.followFlight)
   const { layer, brightness } = useSelector(state => state.mapOptions)
   const colorScheme = useSelector(state => state.settings.colorScheme)
@@ -123,7 +130,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
           onRegionChangeComplete={regionChangeRequest}
           onPanDrag={dragged}
           onLongPress={press}
-          style={isReplay ? mapScreenStyles.mapHidden : mapScreenStyles.map}
+          style={isCovered ? mapScreenStyles.mapHidden : mapScreenStyles.map}
         >
           {isReady ? (
             <MapLayers map={map} onPress={press} {...surroundings} />

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useMemo, useRef, useState } from 'react'
+import { type RefObject, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { validate } from '@/api/geo/geometry'
 import { locationZoomToDelta } from '@/api/geo/region'
@@ -49,6 +49,15 @@ export function useIsMapWanted(firstPage: RouteName = 'Empty') {
     })
   }, [isWanted])
   return isWanted
+}
+
+const onPageChange = (listener: () => void) => stackNavigationRef.addListener('state', listener)
+const isReplayOnTop = () => getCurrentRouteName() === 'Replay'
+
+/** A replay covers the map, but a page that a notice opens above the replay may stand beside it. */
+export function useIsCoveredByReplay() {
+  const isOnTop = useSyncExternalStore(onPageChange, isReplayOnTop)
+  return useSelector(state => state.mapRoutes.isReplay) && isOnTop
 }
 
 export function useRegionChanges(width: number) {
