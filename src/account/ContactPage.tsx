@@ -30,7 +30,7 @@ export function ContactPage() {
     <Page title={t('contact')}>
       <Page.ScrollView>
         <Flex gap="$4" pb="$4">
-          <H3 heading={1}>{t('sendMessage')}</H3>
+          <H3 heading={2}>{t('sendMessage')}</H3>
           <ContactForm defaultValues={{ name: data.name, email: data.email }} onSubmit={send} />
         </Flex>
       </Page.ScrollView>

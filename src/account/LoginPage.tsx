@@ -31,7 +31,7 @@ export function LoginPage() {
   }
   return (
     <AuthPage title={t('SignIn')} loginDetails={auth.loginDetails}>
-      <H2 heading={1} align="center">
+      <H2 heading={2} align="center">
         {t('welcomeBackToTovren')}
       </H2>
       <LoginForm

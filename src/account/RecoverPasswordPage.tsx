@@ -33,7 +33,7 @@ export function RecoverPasswordPage({ route: { params } }: PageProps<'RecoverPas
   return (
     <AuthPage title={t('recoverPassword')}>
       <Flex gap="$2">
-        <H2 heading={1} align="center">
+        <H2 heading={2} align="center">
           {t('forgotPassword?')}
         </H2>
         <B2 weak align="center">

@@ -30,7 +30,7 @@ export function RegisterPage() {
   return (
     <AuthPage title={toFirstUpperCase(t('signUp'))} loginDetails={auth.loginDetails}>
       <Flex gap="$2">
-        <H2 heading={1} align="center">
+        <H2 heading={2} align="center">
           {t('createAnAccount')}
         </H2>
         <B2 weak align="center">
