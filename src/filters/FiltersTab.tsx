@@ -8,7 +8,6 @@ import { useSelector } from '@/store/hooks'
 import type { RootState } from '@/store/state'
 import { Button } from '@/ui/buttons/Button'
 import { Flex } from '@/ui/layout/Flex'
-import { Grid } from '@/ui/layout/Grid'
 import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { Later } from '@/ui/sheets/Later'
 import { CreateFilterPresetModal } from './CreateFilterPresetModal'
@@ -30,14 +29,20 @@ export function FiltersTab() {
         <Later>
           <Line />
           <Flex p="$2">
-            <Grid.Row>
-              <Button size="lg" disabled={!canSave} onPress={() => setSaving(true)}>
+            {/* Long labels get a row each. */}
+            <Flex row wrap gap="$2">
+              <Button size="lg" style={{ flexGrow: 1 }} disabled={!canSave} onPress={() => setSaving(true)}>
                 {t('savePreset')}
               </Button>
-              <Button size="lg" variant="outlined" onPress={() => dispatch(resetFilter())}>
+              <Button
+                size="lg"
+                style={{ flexGrow: 1 }}
+                variant="outlined"
+                onPress={() => dispatch(resetFilter())}
+              >
                 {t('clearFilters')}
               </Button>
-            </Grid.Row>
+            </Flex>
           </Flex>
         </Later>
       </Flex>
