@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { type TextKey, t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { Page } from '@/ui/frames/Page'
 import { Flex } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
@@ -52,7 +53,7 @@ export function FlightGroupsPage({ title, history }: FlightGroupsPageProps) {
 const GroupTitle = ({ title }: { title: TextKey }) => (
   <Flex pt="$4">
     <B1 bold heading={2}>
-      {t(title)}
+      {toFirstUpperCase(t(title))}
     </B1>
   </Flex>
 )

@@ -25,8 +25,8 @@ export function AppearanceSettingsPage() {
       heading={t('selectAppearance')}
       options={[
         ['system', t('defaultLangName')],
-        ['light', t('light')],
-        ['dark', t('dark')],
+        ['light', capitalize(t('light'))],
+        ['dark', capitalize(t('dark'))],
       ]}
       value={theme}
       onChange={choice => {

@@ -23,8 +23,10 @@ export interface CalendarConfig {
   maximumDate: DateText
 }
 
+const sunday = dayjs.utc('2026-02-01')
+
 export const getConfig = (earliest: number, latest: number): CalendarConfig => ({
-  dayNamesShort: dayjs.weekdaysShort(),
+  dayNamesShort: Array.from({ length: 7 }, (_, day) => dateText(sunday.add(day, 'day'), 'ddd')),
   monthNames: dayjs.months(),
   minimumDate: getFormatted(earliest),
   maximumDate: getFormatted(latest),
