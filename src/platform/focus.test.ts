@@ -38,3 +38,18 @@ test('of two dialogs the upper one has the focus and the Escape key, wherever th
   element('other').focus()
   expect(document.activeElement!.id).toBe('other')
 })
+
+test('an opener that had made room for the dialog gets the focus once it is back', async () => {
+  document.body.innerHTML = `
+    <div id="controls"><button id="opener"></button></div>
+    <div id="dialog" tabindex="-1"></div>`
+  element('opener').focus()
+  const leave = enter('dialog', () => {})
+  element('controls').toggleAttribute('inert')
+  element('dialog').blur()
+  leave()
+  expect(document.activeElement).toBe(document.body)
+  element('controls').toggleAttribute('inert')
+  await null
+  expect(document.activeElement!.id).toBe('opener')
+})

@@ -14,6 +14,20 @@ interface Rules {
   origin?: HTMLElement | null
 }
 
+const isFree = () => !document.activeElement || document.activeElement === document.body
+
+/** What had made room for the dialog takes the focus once it has come back. */
+function giveBack(origin: HTMLElement) {
+  const hidden = origin.closest('[inert]')
+  if (!hidden) return origin.focus({ preventScroll: true })
+  const watch = new MutationObserver(() => {
+    watch.disconnect()
+    if (isFree()) origin.focus({ preventScroll: true })
+  })
+  watch.observe(hidden, { attributeFilter: ['inert'] })
+  setTimeout(() => watch.disconnect(), 1000)
+}
+
 /** Moves the keyboard's focus into a dialog, and back when the answer is called. */
 export function holdFocus(
   dialog: HTMLElement,
@@ -56,9 +70,6 @@ export function holdFocus(
 
   return () => {
     listening.abort()
-    const current = document.activeElement
-    if (!current || current === document.body || dialog.contains(current)) {
-      origin?.focus({ preventScroll: true })
-    }
+    if (origin && (isFree() || dialog.contains(document.activeElement))) giveBack(origin)
   }
 }
