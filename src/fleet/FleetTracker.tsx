@@ -11,7 +11,7 @@ import { getDimensions, isIphoneNotch, isLandscape, isModeSplitView } from '@/ui
 import { FleetBar } from './FleetBar'
 import { FleetBody } from './FleetBody'
 
-const barHeight = isIphoneNotch ? 79 : 60
+export const FLEET_BAR = isIphoneNotch ? 79 : 60
 const aircraftAreThere = 3000 // ms after the mode began
 const margin = 50 // around the aircraft when all of them are shown
 
@@ -57,7 +57,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
   useEffect(() => {
     const timer = setTimeout(() => {
       const { scale } = getDimensions()
-      const [side, top, bottom] = [margin * scale, 2 * margin * scale, (barHeight + margin) * scale]
+      const [side, top, bottom] = [margin * scale, 2 * margin * scale, (FLEET_BAR + margin) * scale]
       const edgePadding = { top, right: side, bottom, left: side }
       mapController('fitToElements', undefined, undefined, { force: true, edgePadding })
     }, aircraftAreThere)
@@ -76,7 +76,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
           zIndex: isExpanded ? 4 : 0, // cards lie over the bar, the list over all but the main menu
           left: isIphoneNotch && isLandscape() ? 60 : 0,
           width: fullScreen ? isModeSplitView() : '100%',
-          transform: [{ translateY: isExpanded ? 0 : height - barHeight - covered }],
+          transform: [{ translateY: isExpanded ? 0 : height - FLEET_BAR - covered }],
         },
       ]}
     >

@@ -10,7 +10,7 @@ import { FaultBoundary } from '@/app/FaultBoundary'
 import { FiltersBottomSheet } from '@/filters/FiltersBottomSheet'
 import { filterFlights } from '@/filters/filterFlights'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
-import { FleetTracker } from '@/fleet/FleetTracker'
+import { FLEET_BAR, FleetTracker } from '@/fleet/FleetTracker'
 import { FlightCard } from '@/flight/FlightCard'
 import type { MapController } from '@/map/camera/mapController'
 import type { Snapshot } from '@/map/camera/useSnapshot'
@@ -64,10 +64,10 @@ export function MapControls({ isMapReady, ...props }: MapControlsProps) {
 }
 
 /** While a banner tells that the server cannot be reached, the map's controls stand on top of it. */
-function AboveBanner({ children }: { children: ReactNode }) {
+function AboveBanner({ raised = 0, children }: { raised?: number; children: ReactNode }) {
   const bottom = useSelector(state => state.mapCards.errorHeight)
   return (
-    <View pointerEvents="box-none" style={[fill, { bottom }]}>
+    <View pointerEvents="box-none" style={[fill, { bottom: bottom + raised }]}>
       {children}
     </View>
   )
@@ -152,33 +152,37 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
   )
 }
 
-type ButtonsProps = Pick<OverlayProps, 'mainMenu' | 'dimensions' | 'onRecenter' | 'isCenteredToUserLocation'>
+type ButtonsProps = Omit<OverlayProps, 'mapController' | 'fleetTrackerRef' | 'snapshot'>
 
 const BUTTONS = 196 // points of the menu button, of the column of three and of the gaps around them
 
-const Buttons = ({ mainMenu, dimensions, onRecenter, isCenteredToUserLocation }: ButtonsProps) => (
-  <AboveBanner>
-    <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40}>
-      <CloseFullScreenButton onPress={() => dispatch(toggleUXHide())} />
-    </SlidingGroup>
-    <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} top={26}>
-      <MapMenuButton />
-    </SlidingGroup>
-    <SlidingGroup
-      sheet={mainMenu}
-      side="right"
-      whenOpen={16}
-      whenClosed={-40}
-      // On a phone held sideways the menu button needs the room above.
-      bottom={Math.min(224, dimensions.height - BUTTONS)}
-    >
-      <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
-    </SlidingGroup>
-    <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
-      <MapLegend />
-    </SlidingGroup>
-  </AboveBanner>
-)
+function Buttons({ mainMenu, dimensions, isFullScreen, onRecenter, isCenteredToUserLocation }: ButtonsProps) {
+  // Beside a column of pages the fleet's bar stands in that column.
+  const hasFleetBar = useSelector(state => state.settings.map === 'fleet-tracker') && !isFullScreen
+  return (
+    <AboveBanner raised={hasFleetBar ? FLEET_BAR : 0}>
+      <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40}>
+        <CloseFullScreenButton onPress={() => dispatch(toggleUXHide())} />
+      </SlidingGroup>
+      <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} top={26}>
+        <MapMenuButton />
+      </SlidingGroup>
+      <SlidingGroup
+        sheet={mainMenu}
+        side="right"
+        whenOpen={16}
+        whenClosed={-40}
+        // On a phone held sideways the menu button needs the room above.
+        bottom={Math.min(224, dimensions.height - BUTTONS)}
+      >
+        <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
+      </SlidingGroup>
+      <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
+        <MapLegend />
+      </SlidingGroup>
+    </AboveBanner>
+  )
+}
 
 const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
 
