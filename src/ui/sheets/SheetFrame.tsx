@@ -7,7 +7,7 @@ import {
 import { type ComponentType, createContext, useContext, useMemo } from 'react'
 import type { ViewProps } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated from 'react-native-reanimated'
+import Animated, { useAnimatedReaction } from 'react-native-reanimated'
 
 interface HeadProps extends Pick<ViewProps, 'onLayout'> {
   Head: ComponentType<BottomSheetHandleProps>
@@ -27,11 +27,23 @@ export const SheetFrameContext = createContext<Frame>({} as Frame)
  */
 export function SheetFrame({ style, ...groundProps }: BottomSheetBackgroundProps) {
   const { Ground, Head, ...headProps } = useContext(SheetFrameContext)
+  useClosedPlace()
   return (
     <>
       <Ground {...groundProps} style={[style, overEdge]} />
       {Head && <SheetHead Head={Head} {...headProps} />}
     </>
+  )
+}
+
+/** The sheet's component leaves a closed sheet where it was: when its area grows, such as by a turn of the phone, it would show. */
+function useClosedPlace() {
+  const { animatedDetentsState, animatedPosition } = useBottomSheetInternal()
+  useAnimatedReaction(
+    () => animatedDetentsState.get().closedDetentPosition,
+    (now, before) => {
+      if (now && before && now !== before && animatedPosition.get() >= before) animatedPosition.set(now)
+    },
   )
 }
 

@@ -53,6 +53,6 @@ export const BottomSheetView = ({ children }: { children?: ReactNode }) => child
 export const BottomSheetScrollView = BottomSheetView
 export const useBottomSheet = () => useContext(SheetContext)
 export const useBottomSheetTimingConfigs = (configs: object) => configs
-export const useBottomSheetInternal = () => ({})
+export const useBottomSheetInternal = () => ({ animatedDetentsState: { get: () => ({}) } })
 const drag = { handleOnStart() {}, handleOnChange() {}, handleOnEnd() {}, handleOnFinalize() {} }
 export const useBottomSheetGestureHandlers = () => ({ handlePanGestureHandler: drag })
