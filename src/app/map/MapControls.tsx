@@ -125,28 +125,30 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
         {!snapshot.isTaking && <Buttons {...props} mainMenu={mainMenu} />}
       </View>
       <Radio mapController={mapController} isFullScreen={fullScreen} />
-      <FiltersBottomSheet animatedIndex={sheets.filters} />
-      <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
-      <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
-      <FaultBoundary frame={Nothing}>
-        <AirportLiveCard fullScreen={fullScreen} mapController={mapController} />
-      </FaultBoundary>
-      <PlaybackPanel />
-      <FlightCard
-        animatedIndex={sheets.flight}
-        mapController={mapController}
-        takeSnapshot={snapshot.take}
-        hideBottomMenu={snapshot.isTaking}
-        fullScreen={fullScreen}
-      />
-      <AirportCard
-        animatedIndex={sheets.airport}
-        animateToRegion={region => mapController('animateToRegion', region)}
-        filterFlights={filterFlights}
-        dimensions={dimensions}
-        fullScreen={fullScreen}
-        goToAirportLive={airport => dispatch(toggleAirportLive(airport))}
-      />
+      <AboveBanner>
+        <FiltersBottomSheet animatedIndex={sheets.filters} />
+        <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
+        <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
+        <FaultBoundary frame={Nothing}>
+          <AirportLiveCard fullScreen={fullScreen} mapController={mapController} />
+        </FaultBoundary>
+        <PlaybackPanel />
+        <FlightCard
+          animatedIndex={sheets.flight}
+          mapController={mapController}
+          takeSnapshot={snapshot.take}
+          hideBottomMenu={snapshot.isTaking}
+          fullScreen={fullScreen}
+        />
+        <AirportCard
+          animatedIndex={sheets.airport}
+          animateToRegion={region => mapController('animateToRegion', region)}
+          filterFlights={filterFlights}
+          dimensions={dimensions}
+          fullScreen={fullScreen}
+          goToAirportLive={airport => dispatch(toggleAirportLive(airport))}
+        />
+      </AboveBanner>
       <LoadingFlights />
     </View>
   )
