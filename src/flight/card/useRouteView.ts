@@ -3,6 +3,7 @@ import { convert } from '@/api/geo/geometry'
 import type { MapController } from '@/map/camera/mapController'
 import { hasFlightCard, toggleFollowFlight, toggleSeeRoute } from '@/map/mapCardsSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
+import { fetchData } from '@/map/mapMarkersSlice'
 import type { LatLng } from '@/platform/capabilities'
 import type { Region } from '@/platform/map/types'
 import { dispatch, getState } from '@/store/access'
@@ -57,13 +58,15 @@ export function useRouteView(mapController: MapController) {
   // The flight may leave the map while its route shows: nothing would be left on it.
   const hasCard = useSelector(state => hasFlightCard(state.mapCards))
   useEffect(() => {
-    if (!hasCard && getState().mapFilters.filters.ff && !isFleetMode())
-      dispatch(updateMapFilter({ ff: false }))
+    if (hasCard || !getState().mapFilters.filters.ff || isFleetMode()) return
+    dispatch(updateMapFilter({ ff: false }))
+    dispatch(fetchData())
   }, [hasCard])
 
   return function toggle() {
     if (getState().mapCards.seeRoute) leave()
     else show()
     dispatch(toggleSeeRoute())
+    dispatch(fetchData()) // the other flights go, or come back, at once
   }
 }

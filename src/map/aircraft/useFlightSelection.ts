@@ -14,6 +14,7 @@ import {
   toggleSeeRoute,
 } from '@/map/mapCardsSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
+import { fetchData } from '@/map/mapMarkersSlice'
 import { discardRoute } from '@/map/mapRoutesSlice'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -90,7 +91,9 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
   }
 
   function deselect() {
+    const wasAlone = getState().mapFilters.filters.ff && !isFleetMode() // its route was shown
     dispatch(updateMapFilter({ flightid: null, ff: isFleetMode() }))
+    if (wasAlone) dispatch(fetchData())
     follow()
   }
 
