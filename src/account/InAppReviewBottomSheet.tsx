@@ -16,11 +16,13 @@ import { B2, T2 } from '@/ui/text/Type'
 import { askForStoreReview } from './askForStoreReview'
 import { FeedbackForm } from './FeedbackForm'
 
-const QUESTION = 220 + (isIOSHomeBar || 0) // points
+const BUTTONS = 170 + (isIOSHomeBar || 0) // points, with the space around them
+const TWO_LINES = 50
 
 /** Asks whether the user likes the app. A yes leads to the store, a no to a form that only the maker reads. */
 export function InAppReviewBottomSheet() {
   const [isFormOpen, setFormOpen] = useState(false)
+  const [questionHeight, setQuestionHeight] = useState(TWO_LINES) // more where the words are long
   const sheet = useRef<ComponentRef<typeof BottomSheet2>>(null)
   const close = () => sheet.current?.close()
 
@@ -34,7 +36,7 @@ export function InAppReviewBottomSheet() {
     <SheetDialog isOpen isModal label={t('enjoyingTovren')} onEscape={close}>
       <BottomSheet2
         ref={sheet}
-        snapPoints={[isFormOpen ? '100%' : QUESTION]}
+        snapPoints={[isFormOpen ? '100%' : BUTTONS + questionHeight]}
         topInset={26}
         handleComponent={null}
         backdropComponent={ActionSheetBackdrop}
@@ -49,7 +51,12 @@ export function InAppReviewBottomSheet() {
           style={[fading, { opacity: isFormOpen ? 0 : 1 }]}
         >
           <Flex gap="$4" p="$4" pt="$6" flex={1} style={styles.question}>
-            <Flex gap="$1">
+            <Flex
+              gap="$1"
+              onLayout={({ nativeEvent }) =>
+                setQuestionHeight(Math.max(TWO_LINES, Math.ceil(nativeEvent.layout.height)))
+              }
+            >
               <T2 align="center" heading={1}>
                 {t('enjoyingTovren')}
               </T2>
