@@ -38,7 +38,7 @@ const country = (code: string) => airport(code, code, code)
 test.each([
   ['fr', ['eg', 'es', 'us'], ['E', 'eg', 'es', 'us']], // Égypte, Espagne, États-Unis
   ['tr', ['td', 'dz', 'gb'], ['B', 'gb', 'C', 'dz', 'Ç', 'td']], // Birleşik Krallık, Cezayir, Çad
-  ['ko', ['kr', 'ga', 'gh'], ['ᄀ', 'gh', 'ga', 'ᄃ', 'kr']], // 가나, 가봉, 대한민국
+  ['ko', ['kr', 'ga', 'gh'], ['ㄱ', 'gh', 'ga', 'ㄷ', 'kr']], // 가나, 가봉, 대한민국
   ['zh', ['fr', 'al'], ['al', 'fr']], // 阿尔巴尼亚, 法国
 ])(
   'in "%s" countries stand in the order and below the letters of the language',
