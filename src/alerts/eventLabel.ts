@@ -20,5 +20,5 @@ export function getEventLabel(received: DeliveredEvent, units: Pick<Units, 'dist
   }
   if (type === 'LOST_COVERAGE') return t('lostCoverage')
   if (type === 'take-off') return t('takeOff')
-  return t(Object.hasOwn(EVENTS, type) ? EVENTS[type as keyof typeof EVENTS].label : (type as TextKey))
+  return t(Object.hasOwn(EVENTS, type) ? EVENTS[type as keyof typeof EVENTS].label : (type as TextKey)).trim()
 }

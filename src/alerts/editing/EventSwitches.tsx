@@ -49,7 +49,7 @@ export function EventSwitches({ alert: { events, change }, disabled }: EventSwit
         {[...plainEvents, ...(isDebug ? timeChanges : [])].map(key => (
           <SwitchOption
             key={key}
-            label={t(EVENTS[key].formLabel)}
+            label={t(EVENTS[key].formLabel).trim()} // some tables set it off for a sentence
             value={events[key].enabled}
             disabled={disabled}
             onChange={enabled => setEvent(key, enabled)}
