@@ -1,0 +1,23 @@
+import { expect } from '@playwright/test'
+import { openMap } from './support/openMap'
+import { openPage } from './support/openPage'
+import { test } from './support/test'
+
+test('a chosen language changes every open page at once and the map below them', async ({ page }) => {
+  await openMap(page, { settings: { locale: 'de' } })
+  const search = page.getByTestId('search-bar')
+  await expect(search).toContainText('Suche') // also at the start
+
+  await openPage(page, 'Settings')
+  await openPage(page, 'LanguageSettingsPage')
+  await expect(page.getByRole('heading', { name: 'Einstellungen' })).toBeVisible()
+  await page.getByRole('radio', { name: 'Français' }).click()
+  const settings = page.getByRole('heading', { name: 'Paramètres', exact: true })
+  await expect(settings).toBeVisible()
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr')
+
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Langue', { exact: true })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(search).toContainText('Rechercher')
+})
