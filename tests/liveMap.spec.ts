@@ -20,6 +20,17 @@ async function pressable(page: Page) {
 
 /** One that glides: some have just landed. */
 async function flying(page: Page) {
+  let found: Awaited<ReturnType<typeof aircraft>>[0] | undefined
+  await expect
+    .poll(async () => {
+      found = await glider(page)
+      return !!found
+    })
+    .toBe(true)
+  return found!
+}
+
+async function glider(page: Page) {
   const before = await aircraft(page)
   await page.waitForTimeout(500)
   const isSame = (one: (typeof before)[0]) =>
@@ -27,7 +38,7 @@ async function flying(page: Page) {
       ({ identifier, coordinate }) =>
         identifier === one.identifier && coordinate.longitude === one.coordinate.longitude,
     )
-  return (await pressable(page)).find(one => !isSame(one))!
+  return (await pressable(page)).find(one => !isSame(one))
 }
 
 test('aircraft glide on the map', async ({ page }) => {
@@ -60,9 +71,8 @@ test('a pressed aircraft shows its card, its trail and its route until the card 
   const selected = async () => (await aircraft(page)).find(({ zIndex }) => zIndex === 9)!
   await page.waitForTimeout(500)
   const start = await selected()
-  await page.waitForTimeout(1000)
+  await expect.poll(async () => (await selected()).coordinate).not.toEqual(start.coordinate)
   const end = await selected()
-  expect(end.coordinate).not.toEqual(start.coordinate)
   expect(Math.hypot(end.point.x - start.point.x, end.point.y - start.point.y)).toBeLessThan(3)
 
   const low = page.viewportSize()!.height - 205

@@ -59,7 +59,7 @@ test('back closes the side menu alone, and what opened above it first', async ({
 })
 
 test('links and tapped notices open what they name, at the start and later', async ({ page, isMobile }) => {
-  await openMap(page, {}, { link: 'plovra://flight?query=TP123', permissions: { notifications: 'granted' } })
+  await openApp(page, {}, { link: 'plovra://flight?query=TP123', permissions: { notifications: 'granted' } })
   await expect.poll(() => lastScreen(page)).toBe('NewFlightPage')
 
   await page.evaluate(() => window.__platform!.openLink('plovra://replay?fid=123'))
