@@ -1,15 +1,16 @@
 import { useContext } from 'react'
 import { getCurrentRouteName, goBack, popTo } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
+import { NothingToShow } from '@/flight/NothingToShow'
 import { t } from '@/i18n/i18n'
+import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
 import { ActionSheetContext, withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { AlertForm } from './editing/AlertForm'
 import { useAlert } from './editing/useAlert'
-import { selectNotifications } from './notificationsSlice'
+import { getNotificationsConfig, selectNotifications } from './notificationsSlice'
 
 function EditAlert({ route: { params } }: PageProps<'EditAlertPage'>) {
   const alert = useAlert(params.alertId)
@@ -49,7 +50,13 @@ function EditAlert({ route: { params } }: PageProps<'EditAlertPage'>) {
             </Button>
           </AlertForm>
         ) : (
-          !isFetching && <EmptyPage>{t(error ? 'problemConnectingToServer' : 'noDataAvailable')}</EmptyPage>
+          <NothingToShow
+            isLoading={isFetching}
+            hasFailed={!!error}
+            reload={() => dispatch(getNotificationsConfig())}
+          >
+            {t('noDataAvailable')}
+          </NothingToShow>
         )}
       </Page.ScrollView>
     </Page>
