@@ -8,7 +8,7 @@ const watchHidden: KeyboardFocus['onHidden'] = (view, listener) => {
     const scrolled = target as HTMLElement
     if (scrolled.parentElement !== area || !scrolled.scrollTop) return
     scrolled.scrollTop = 0
-    listener()
+    if (scrolled.contains(document.activeElement)) listener()
   }
   area.addEventListener('scroll', undoScroll, true)
   return () => area.removeEventListener('scroll', undoScroll, true)

@@ -2,6 +2,8 @@ import type SystemSheet from '@gorhom/bottom-sheet'
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { SnapPoint } from './snapPoints'
 
+type Command = (sheet: SystemSheet) => void
+
 /**
  * Moves a sheet that stays in place. The sheet's component ignores what it is asked before its first layout:
  * until then the sheet is made anew and starts where it is asked to go.
@@ -9,7 +11,6 @@ import type { SnapPoint } from './snapPoints'
 export function useSheetMoves(firstIndex: number, points: SnapPoint[]) {
   const sheet = useRef<SystemSheet>(null)
   const isLaidOut = useRef(false)
-  const next = useRef(0)
   const [start, setStart] = useState(firstIndex)
 
   // The component takes new points over a frame late. Asked before, it would go to an old one and take that for
@@ -25,17 +26,34 @@ export function useSheetMoves(firstIndex: number, points: SnapPoint[]) {
       isLaidOut.current = true
     })
   }, [])
-  const move = useCallback((index: number, command: (sheet: SystemSheet) => void) => {
-    if (!isLaidOut.current) return setStart(index)
-    // Asked back before it has begun to move, the component would take itself to be there still.
-    cancelAnimationFrame(next.current)
-    const ask = () => sheet.current && command(sheet.current)
-    next.current = requestAnimationFrame(() => {
-      if (!hasNewPoints.current) return ask()
-      hasNewPoints.current = false
-      next.current = requestAnimationFrame(ask)
+  // A command begins to move the sheet two frames later. Asked back before that, the component would take itself to
+  // be there still.
+  const asked = useRef<Command>(undefined)
+  const frame = useRef(0)
+  const wait = useCallback((frames: number) => {
+    frame.current = requestAnimationFrame(() => {
+      if (frames > 1) return wait(frames - 1)
+      frame.current = 0
+      const command = asked.current
+      if (!command || !sheet.current) return
+      if (hasNewPoints.current) {
+        hasNewPoints.current = false
+        return wait(1)
+      }
+      asked.current = undefined
+      command(sheet.current)
+      wait(2)
     })
   }, [])
-  useEffect(() => () => cancelAnimationFrame(next.current), [])
+  useEffect(() => () => cancelAnimationFrame(frame.current), [])
+
+  const move = useCallback(
+    (index: number, command: Command) => {
+      if (!isLaidOut.current) return setStart(index)
+      asked.current = command
+      if (!frame.current) wait(1)
+    },
+    [wait],
+  )
   return { sheet, start, onLayout, move }
 }
