@@ -29,3 +29,14 @@ test('a diverted flight tells everything when its card is pulled up, and leads t
   await page.getByRole('button', { name: 'Back' }).click()
   await expect(registration).toBeInViewport()
 })
+
+test('the card of a ground vehicle is lower, and stays open', async ({ page, request, baseURL }) => {
+  const cases = new URL('/__test/flights?case=vehicle', baseURL)
+  cases.hostname = '127.0.0.1'
+  const [{ fid, cs, la, lo }] = await (await request.get(cases.href)).json()
+  await openMap(page, { region: { latitude: la, longitude: lo, latitudeDelta: 0.01, longitudeDelta: 0.01 } })
+  await page.evaluate(fid => window.__platform!.map('map').press(`flight-${fid}`), fid)
+  const card = page.getByTestId('flight-card')
+  await expect(card).toContainText(`${cs}Ground vehicle`)
+  await expect(card.getByText('Live Flight Information')).toBeAttached() // the sheet stands
+})

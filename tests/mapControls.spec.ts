@@ -36,3 +36,13 @@ test('the main sheet is pulled up to search, and falls back to its menu', async 
   await page.getByTestId('search-bar').click()
   await expect(field).toHaveValue('')
 })
+
+test('the hidden menu stays out of sight when the window is turned', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 })
+  await openMap(page)
+  const search = page.getByTestId('search-bar')
+  await expect(search).not.toBeInViewport()
+  await page.setViewportSize({ width: 390, height: 844 })
+  await expect(page.getByLabel('Press here to exit fullscreen')).toBeInViewport()
+  await expect(search).not.toBeInViewport()
+})
