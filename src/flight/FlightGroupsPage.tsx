@@ -2,12 +2,12 @@ import { type ReactNode, useMemo } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { type TextKey, t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
+import { NothingToShow } from '@/ui/boxes/NothingToShow'
 import { Page } from '@/ui/frames/Page'
 import { Flex } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
 import { FlightListItem } from './FlightListItem'
 import { type FlightsByStatus, groupFlightsByStatus } from './flightStatus'
-import { NothingToShow } from './NothingToShow'
 import type { useHistory } from './useHistory'
 
 type Row = { type: 'title'; title: TextKey } | { type: 'flight'; flight: FlightRecord }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { EmptyPage } from '@/ui/boxes/EmptyPage'
-import { NoAnswer } from '@/ui/boxes/NoAnswer'
+import { EmptyPage } from './EmptyPage'
+import { NoAnswer } from './NoAnswer'
 
 interface NothingToShowProps {
   isLoading: boolean
