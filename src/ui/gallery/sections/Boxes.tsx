@@ -5,6 +5,7 @@ import { EmptyListPlaceholder } from '@/ui/boxes/EmptyListPlaceholder'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
 import { HeaderRow } from '@/ui/boxes/HeaderRow'
+import { NoAnswer } from '@/ui/boxes/NoAnswer'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Example, Section } from '@/ui/gallery/Section'
 import { Copy, LocationPin, NotificationsOn } from '@/ui/icons/icons'
@@ -107,6 +108,9 @@ export function Boxes() {
       </Example>
       <Example name="EmptyPage" column>
         <EmptyPage>{'No flight activity available.'}</EmptyPage>
+      </Example>
+      <Example name="NoAnswer" column>
+        <NoAnswer problem="problemConnectingToServer" onRetry={() => {}} />
       </Example>
       <Example name="EmptyPlaceholder" column>
         <EmptyPlaceholder
