@@ -24,7 +24,7 @@ test('back asks the newest handler first and stops at the first that uses it up'
   expect(asked.slice(2)).toEqual(['tip', 'page'])
 
   window.history.back()
-  await wait(50)
+  while (asked.length < 6) await wait(10)
   expect(asked.slice(4)).toEqual(['tip', 'page'])
   expect(window.history.state).toMatchObject({ spare: true })
 
