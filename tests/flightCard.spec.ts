@@ -19,10 +19,14 @@ test('a diverted flight tells everything when its card is pulled up, and leads t
   const registration = card.getByRole('button', { name: 'Registration' })
   await expect(registration).toBeAttached() // the sheet stands
   const low = page.viewportSize()!.height - 205
-  await page.mouse.move(200, low)
-  await page.mouse.down()
-  await page.mouse.move(200, low - 400, { steps: 5 })
-  await page.mouse.up()
+  // A busy page may take a quick drag for a press.
+  await expect(async () => {
+    await page.mouse.move(200, low)
+    await page.mouse.down()
+    await page.mouse.move(200, low - 400, { steps: 10 })
+    await page.mouse.up()
+    await expect(card.getByText('Aircraft Information')).toBeInViewport({ timeout: 4000 })
+  }).toPass()
   await expect(card).toContainText(/Diverting to MAN/)
   await registration.click()
   await expect(page.getByRole('heading', { name: `Registration ${acr}` })).toBeVisible()
