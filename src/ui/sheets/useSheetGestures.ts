@@ -6,6 +6,13 @@ type GestureHandler = ReturnType<GestureEventsHandlersHookType>['handleOnEnd']
 
 const REST = 100 // milliseconds without a move
 
+/** A busy browser hears late of what the finger did, but also when it did it. */
+function inputTime() {
+  'worklet'
+  const { event } = globalThis as { event?: { timeStamp: number } }
+  return event?.timeStamp ?? Date.now()
+}
+
 /** Browsers report the speed of the last move even when the finger has come to rest since: it would fling the sheet. */
 export const useSheetGestures: GestureEventsHandlersHookType = () => {
   const { handleOnChange, handleOnEnd, ...others } = useGestureEventsHandlersDefault()
@@ -14,7 +21,7 @@ export const useSheetGestures: GestureEventsHandlersHookType = () => {
   const change: GestureHandler = useCallback(
     (source, event) => {
       'worklet'
-      lastMove.value = Date.now()
+      lastMove.value = inputTime()
       handleOnChange(source, event)
     },
     [handleOnChange, lastMove],
@@ -22,7 +29,7 @@ export const useSheetGestures: GestureEventsHandlersHookType = () => {
   const end: GestureHandler = useCallback(
     (source, event) => {
       'worklet'
-      const hasRested = Date.now() - lastMove.value > REST
+      const hasRested = inputTime() - lastMove.value > REST
       handleOnEnd(source, hasRested ? { ...event, velocityY: 0 } : event)
     },
     [handleOnEnd, lastMove],
