@@ -39,20 +39,20 @@ export const BOTTOM_CENTER: ScreenPoint = { x: 0.5, y: 1 }
 export const angleOnScreen = ({ props }: MarkerRecord, heading: number) =>
   (props.rotation ?? 0) - (props.flat ? heading : 0)
 
-/** Whether a point lies in a marker's box that stands at `at`. */
-export function boxHolds(
+/** How far a point lies from the middle of a marker's box that stands at `at`; nothing when it lies outside. */
+export function distanceInBox(
   point: ScreenPoint,
   at: ScreenPoint,
-  size: Size,
+  { width, height }: Size,
   anchor: ScreenPoint,
   degrees: number,
 ) {
   const angle = (degrees * Math.PI) / 180
   const right = point.x - at.x
   const down = point.y - at.y
-  const x = right * Math.cos(angle) + down * Math.sin(angle) + anchor.x * size.width
-  const y = down * Math.cos(angle) - right * Math.sin(angle) + anchor.y * size.height
-  return x >= 0 && x <= size.width && y >= 0 && y <= size.height
+  const x = right * Math.cos(angle) + down * Math.sin(angle) + (anchor.x - 0.5) * width
+  const y = down * Math.cos(angle) - right * Math.sin(angle) + (anchor.y - 0.5) * height
+  return Math.abs(x) <= width / 2 && Math.abs(y) <= height / 2 ? Math.hypot(x, y) : undefined
 }
 
 /** Drawing order: by `zIndex`, equal ones in the order in which they came. */

@@ -4,7 +4,7 @@ import { copiesAside, isSameView, type View, visiblePoints } from '@/platform/ma
 import {
   angleOnScreen,
   BOTTOM_CENTER,
-  boxHolds,
+  distanceInBox,
   isPressable,
   type MarkerRecord,
   stacked,
@@ -158,22 +158,25 @@ export class Pictures {
     this.heading = heading
   }
 
-  /** The topmost pressable marker under a point. */
+  /**
+   * The pressable marker under a point. Pictures have wide margins for the finger, and aircraft stand close together:
+   * of several the nearest one counts, the topmost of equal ones.
+   */
   markerAt(point: ScreenPoint, view: View) {
-    return this.sorted().findLast(
-      marker =>
-        isPressable(marker) &&
-        marker.sprite?.loaded &&
-        visiblePoints(view, marker, REACH).some(at =>
-          boxHolds(
-            point,
-            at,
-            marker.sprite!,
-            marker.props.anchor ?? BOTTOM_CENTER,
-            angleOnScreen(marker, view.heading),
-          ),
-        ),
-    )
+    let found: PictureMarker | undefined
+    let least = Number.POSITIVE_INFINITY
+    for (const marker of this.sorted()) {
+      const { sprite, props } = marker
+      if (!sprite?.loaded || !isPressable(marker)) continue
+      for (const at of visiblePoints(view, marker, REACH)) {
+        const angle = angleOnScreen(marker, view.heading)
+        const distance = distanceInBox(point, at, sprite, props.anchor ?? BOTTOM_CENTER, angle)
+        if (distance === undefined || distance > least) continue
+        found = marker
+        least = distance
+      }
+    }
+    return found
   }
 
   /** All markers from the lowest to the topmost. */

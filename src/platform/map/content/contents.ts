@@ -4,7 +4,7 @@ import { copiesAside, pointOf, type View, visiblePoints } from '@/platform/map/g
 import {
   angleOnScreen,
   BOTTOM_CENTER,
-  boxHolds,
+  distanceInBox,
   isPressable,
   type MarkerRecord,
   stacked,
@@ -140,7 +140,9 @@ export class Contents {
       const angle = angleOnScreen(marker, view.heading)
       return (
         isPressable(marker) &&
-        visiblePoints(view, marker, REACH).some(at => boxHolds(point, at, { width, height }, anchor, angle))
+        visiblePoints(view, marker, REACH).some(
+          at => distanceInBox(point, at, { width, height }, anchor, angle) !== undefined,
+        )
       )
     })
   }
