@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { convert } from '@/api/geo/geometry'
 import type { MapController } from '@/map/camera/mapController'
 import { hasFlightCard, toggleFollowFlight, toggleSeeRoute } from '@/map/mapCardsSlice'
@@ -55,12 +55,19 @@ export function useRouteView(mapController: MapController) {
     before.current = undefined
   }
 
-  // The flight may leave the map while its route shows: nothing would be left on it.
+  // Back, or the flight's end, may close the card while its route shows: nothing would be left on the map.
   const hasCard = useSelector(state => hasFlightCard(state.mapCards))
-  useEffect(() => {
-    if (hasCard || !getState().mapFilters.filters.ff || isFleetMode()) return
+  const end = useEffectEvent(() => {
+    const { mapFilters, mapCards } = getState()
+    // An airport's card moves the map itself.
+    if (before.current && !mapCards.airport) mapController('animateToRegion', before.current, 800, {})
+    before.current = undefined
+    if (!mapFilters.filters.ff || isFleetMode()) return
     dispatch(updateMapFilter({ ff: false }))
     dispatch(fetchData())
+  })
+  useEffect(() => {
+    if (!hasCard) end()
   }, [hasCard])
 
   return function toggle() {
