@@ -1,14 +1,10 @@
 import { expect } from '@playwright/test'
-import { aircraft, openMap } from './support/openMap'
+import { aircraft, openMap, showControls } from './support/openMap'
 import { test } from './support/test'
 
 test('the map follows a range once its thumb is let go', async ({ page, isMobile }) => {
   await openMap(page)
-  if (!isMobile)
-    await page
-      .getByRole('button', { name: /full.?screen/i })
-      .last()
-      .click()
+  await showControls(page, isMobile)
   const all = (await aircraft(page)).length
   await page.getByRole('button', { name: 'Filters' }).click()
   const lowest = page.getByRole('slider', { name: /altitude, from/i })

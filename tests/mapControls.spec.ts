@@ -1,10 +1,10 @@
 import { expect } from '@playwright/test'
-import { openMap, probe } from './support/openMap'
+import { openMap, probe, showControls } from './support/openMap'
 import { test } from './support/test'
 
 test('the options change the map behind them, and a press on it closes them', async ({ page, isMobile }) => {
   await openMap(page)
-  if (!isMobile) await page.getByLabel('Press here to exit fullscreen').click()
+  await showControls(page, isMobile)
   await page.getByLabel('Map Options').click()
   const sheet = page.getByRole('dialog', { name: 'Map Options' })
   const draws = await probe(page, map => map.baseDraws())

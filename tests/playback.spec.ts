@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { aircraft, openMap } from './support/openMap'
+import { aircraft, openMap, showControls } from './support/openMap'
 import { openPage } from './support/openPage'
 import { test } from './support/test'
 
@@ -7,7 +7,7 @@ const europe = { latitude: 49, longitude: 6, latitudeDelta: 12, longitudeDelta: 
 
 test("yesterday's aircraft fly over the map until playback is closed", async ({ page, isMobile }) => {
   await openMap(page, { region: europe })
-  if (!isMobile) await page.getByLabel('Press here to exit fullscreen').click()
+  await showControls(page, isMobile)
   const flights = async () => (await aircraft(page)).map(({ identifier }) => identifier)
   const today = new Set(await flights())
   const ofToday = async () => (await flights()).filter(flight => today.has(flight)).length

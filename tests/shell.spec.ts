@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { aircraft, openApp, openMap } from './support/openMap'
+import { aircraft, openApp, openMap, showControls } from './support/openMap'
 import { test } from './support/test'
 
 const lastScreen = (page: Page) =>
@@ -11,11 +11,7 @@ const lastScreen = (page: Page) =>
 test('every entry of the side menu leads to its page and back', async ({ page, isMobile }) => {
   await openMap(page)
   // Wide windows start without the map's controls.
-  if (!isMobile)
-    await page
-      .getByRole('button', { name: /full.?screen/i })
-      .last()
-      .click()
+  await showControls(page, isMobile)
 
   const placed = { Settings: 'Settings', 'Sign In': 'LoginPage' }
   const others = { 'Airband Radio': 'VHF', Contact: 'ContactPage', About: 'About', Blog: 'Blog' }
@@ -37,11 +33,7 @@ test('every entry of the side menu leads to its page and back', async ({ page, i
 
 test('back closes the side menu alone, and what opened above it first', async ({ page, isMobile }) => {
   await openMap(page)
-  if (!isMobile)
-    await page
-      .getByRole('button', { name: /full.?screen/i })
-      .last()
-      .click()
+  await showControls(page, isMobile)
   const menu = page.getByRole('button', { name: 'About' })
 
   await page.getByTestId('menu-button').click()

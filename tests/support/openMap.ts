@@ -47,6 +47,11 @@ export async function openMap(page: Page, stored?: Stored, setup?: PlatformSetup
   await expect.poll(() => aircraft(page).then(list => list.length), { timeout: 20_000 }).toBeGreaterThan(0)
 }
 
+/** Wide windows start with the bare map: brings its controls. */
+export async function showControls(page: Page, isMobile: boolean) {
+  if (!isMobile) await page.getByLabel('Press here to exit fullscreen').click()
+}
+
 /** Asks the map's probe inside the page. */
 export const probe = <Answer>(page: Page, question: (map: MapProbe) => Answer) =>
   page.evaluate(
