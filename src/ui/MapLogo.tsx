@@ -1,6 +1,7 @@
-import { memo, useEffect, useEffectEvent, useId } from 'react'
+import { memo, type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, {
+  cubicBezier,
   Easing,
   type SharedValue,
   useAnimatedStyle,
@@ -14,6 +15,7 @@ import { useStore } from 'react-redux'
 import type { RootState } from '@/store/state'
 import { headerStyles } from './alwaysLight/styles'
 import { LogoNoIcon } from './icons/icons'
+import { ownLayer } from './layout/ownLayer'
 import type { HexColor } from './theme/colors'
 
 const forms = {
@@ -21,7 +23,8 @@ const forms = {
   menu: { radar: 45, rings: '#3C6232', margin: 7, blip: { top: 30, left: 30 }, name: [185, 45] },
 } as const
 
-const easing = Easing.bezier(0.4, 0, 0.2, 1)
+const curve = [0.4, 0, 0.2, 1] as const
+const easing = Easing.bezier(...curve)
 
 /** Flashes up after a while and dies away. */
 const flash = (delay: number) =>
@@ -41,37 +44,19 @@ interface LogoProps {
 /** The product's logo over the map: its radar turns once whenever the map starts to fetch aircraft. */
 function MapLogo({ logo, style }: LogoProps) {
   const { radar, rings, margin, blip, name } = logo === 'menu' ? forms.menu : forms.header
-  const store = useStore<RootState>()
-  const turn = useSharedValue(0) // 0 to 100
   const firstBlip = useSharedValue(0)
   const secondBlip = useSharedValue(0)
-
-  const play = useEffectEvent(() => {
-    turn.set(withSequence(withTiming(100, { duration: 900, easing }), withTiming(0, { duration: 0 })))
+  useFetchStart(() => {
     firstBlip.set(flash(280))
     secondBlip.set(flash(520))
   })
-
-  // The store moves the radar without drawing the logo again.
-  useEffect(() => {
-    let wasFetching = false
-    function follow() {
-      const { isFetching } = store.getState().mapMarkers
-      if (isFetching && !wasFetching) play()
-      wasFetching = isFetching
-    }
-    follow()
-    return store.subscribe(follow)
-  }, [store])
-
-  const sweep = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get() * 3.6}deg` }] }))
   return (
     <View pointerEvents="none" style={[{ flexDirection: 'row' }, style]}>
       <View style={[headerStyles.radar, { marginRight: margin }]}>
         <Radar width={radar} height={radar} color={rings} />
-        <Animated.View style={[{ position: 'absolute', top: 0, left: 0 }, sweep]}>
+        <Sweep>
           <Sonda width={radar} height={radar} />
-        </Animated.View>
+        </Sweep>
         <Blip opacity={firstBlip} place={blip} />
         <Blip opacity={secondBlip} place={{ top: 12, left: 9 }} />
       </View>
@@ -82,9 +67,46 @@ function MapLogo({ logo, style }: LogoProps) {
 
 export const Logo = memo(MapLogo, () => true)
 
+/** The store moves the radar without drawing the logo again. */
+function useFetchStart(play: () => void) {
+  const store = useStore<RootState>()
+  const start = useEffectEvent(play)
+  useEffect(() => {
+    let wasFetching = false
+    function follow() {
+      const { isFetching } = store.getState().mapMarkers
+      if (isFetching && !wasFetching) start()
+      wasFetching = isFetching
+    }
+    follow()
+    return store.subscribe(follow)
+  }, [store])
+}
+
+/** Turns its drawing once for each fetch. The platform does so by itself, without the app's help in each frame. */
+function Sweep({ children }: { children: ReactNode }) {
+  const [turns, setTurns] = useState(0)
+  useFetchStart(() => setTurns(count => count + 1))
+  return (
+    <Animated.View
+      style={{
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        transform: [{ rotate: `${360 * turns}deg` }],
+        transitionProperty: 'transform',
+        transitionDuration: 900,
+        transitionTimingFunction: cubicBezier(...curve),
+      }}
+    >
+      {children}
+    </Animated.View>
+  )
+}
+
 function Blip({ opacity, place }: { opacity: SharedValue<number>; place: { top: number; left: number } }) {
   const shown = useAnimatedStyle(() => ({ opacity: opacity.get() }))
-  return <Animated.View style={[headerStyles.point, place, shown]} />
+  return <Animated.View style={[ownLayer, headerStyles.point, place, shown]} />
 }
 
 interface DrawingProps {

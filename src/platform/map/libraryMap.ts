@@ -38,6 +38,7 @@ export function createLibraryMap(host: HTMLElement, props: MapViewProps, palette
     touchPitch: false,
     trackResize: false,
   })
+  map.painter.drawFunctions.sky = () => {} // it would be drawn in every frame, though this map never tilts
   map.touchZoomRotate.disableRotation()
   const canvas = map.getCanvas()
   canvas.style.cssText += 'position:absolute;left:0;top:0;outline:none'

@@ -8,6 +8,7 @@ import { inCapitals } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import type { LabelInfo } from './labelParts'
+import { unclipped } from './unclipped'
 
 const icons = {
   north: 'M12 3l7 7-1.4 1.4L13 6.8V21h-2V6.8l-4.6 4.6L5 10z',
@@ -25,7 +26,7 @@ interface IconProps {
 const Icon = ({ name, size, turned, hasShadow }: IconProps) => {
   const turn = turned ? 'rotate(90 12 12)' : ''
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={[unclipped]}>
       {hasShadow && <Path d={icons[name]} fill="black" opacity={0.6} transform={`translate(2 2) ${turn}`} />}
       <Path d={icons[name]} fill="white" transform={turn} />
     </Svg>
@@ -100,7 +101,7 @@ export function LabelRows({ units, ...label }: Props) {
   )
 }
 
-const white = { color: 'white', textAlign: 'center' } as const
+const white = { color: 'white', textAlign: 'center', ...unclipped } as const
 
 const styles = StyleSheet.create({
   rows: { alignItems: 'flex-start', paddingRight: 2 },

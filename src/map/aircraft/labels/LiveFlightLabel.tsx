@@ -11,6 +11,7 @@ import { ArrowLabel } from './ArrowLabel'
 import { LabelRows } from './LabelRows'
 import type { LabelInfo } from './labelParts'
 import type { Placement } from './labelPlacement'
+import { unclipped } from './unclipped'
 import { useLiveFlightLabel } from './useLiveFlightLabel'
 
 export type LabelHandle = Pick<MarkerHandle, 'setCoordinates'>
@@ -160,6 +161,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 3,
     paddingBottom: 2,
   },
-  logo: { width: 20, height: 20 },
+  logo: { width: 20, height: 20, ...unclipped },
   arrow: { position: 'absolute' },
 })

@@ -1,20 +1,24 @@
 import { maxMarkersAnimation } from '@/api/constants/limits'
-import { calculateNewPositionNew, convert, validate } from '@/api/geo/geometry'
+import { calculateNewPositionNew, convert, deg2rad, validate } from '@/api/geo/geometry'
+import { getMaxZoom } from '@/api/geo/region'
 import { MARKERS_PLAYBACK_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_TS_BUFFER } from '@/api/live/liveClient'
 import type { FlightMarker, Reading } from '@/api/markers/types'
 import type { LatLng } from '@/platform/capabilities'
 import type { Playback } from '@/playback/playback'
 import { getPlaybackRate } from '@/playback/playbackClock'
 import { getDiffBearing } from './bearing'
-import { eachFrame } from './frames'
+import { repeatStep } from './frames'
 
 const FRESH = 60_000 // ms
 const LOOK_AHEAD = 30_000
 const PLAYBACK_GLIDE = MARKERS_PLAYBACK_FETCH_INTERVAL + MARKERS_PLAYBACK_FETCH_TS_BUFFER
 const WIDEST_TURN = 140 // degrees; what lies further off the heading would move the aircraft backwards
 
+const VISIBLE_STEP = 0.1 // points
+
 export interface Traffic {
   count?: number // aircraft on the map
+  zoom?: number
   playback?: Playback
 }
 
@@ -82,26 +86,31 @@ export class AircraftMotion {
     const since = Date.now()
     const north = to.latitude - from.latitude
     const east = theShortWay(to.longitude - from.longitude)
+    const length = Math.hypot(east, north / Math.cos(deg2rad(from.latitude))) // in degrees of longitude
     let isSkipped = false
 
     this.stop()
-    this.stopGlide = eachFrame(() => {
-      const { count = 0, playback } = this.traffic()
+    this.stopGlide = repeatStep(() => {
+      const { count = 0, zoom = getMaxZoom(), playback } = this.traffic()
       const isPlaying = playback?.playing ?? false
       if (isPlaying && count > maxMarkersAnimation) {
         isSkipped = !isSkipped
-        if (isSkipped) return true
+        if (isSkipped) return 0
       }
-      const part = Math.min(1, (Date.now() - since) / (isPlaying ? PLAYBACK_GLIDE : LOOK_AHEAD))
+      const duration = isPlaying ? PLAYBACK_GLIDE : LOOK_AHEAD
+      const part = Math.min(1, (Date.now() - since) / duration)
       const position = { latitude: from.latitude + north * part, longitude: from.longitude + east * part }
       if (validate(position)) {
         this.position = position
         this.onStep(position)
       }
-      return part < 1 && !(playback?.enabled && !isPlaying)
+      if (part === 1 || (playback?.enabled && !isPlaying)) return false
+      return (VISIBLE_STEP / pointsAcross(length, zoom)) * duration
     })
   }
 }
+
+const pointsAcross = (degrees: number, zoom: number) => (degrees / 360) * 256 * 2 ** zoom
 
 // Across the 180th meridian the longitude goes on beyond 180.
 const theShortWay = (east: number) => (east > 180 ? east - 360 : east < -180 ? east + 360 : east)

@@ -3,7 +3,7 @@ import { compileProgram, instanceAttributes } from './glCanvas'
 // A corner of the box, turned about the place that the marker stands for. Pictures that stand upright are
 // moved onto whole pixels, where they are sharpest.
 const vertex = `
-in vec2 place;    // pixels from the middle of the map
+in vec2 place;    // pixels from the middle of the map, as it was when the places were written
 in vec4 box;      // left, top, width, height; pixels from the place
 in vec2 turn;     // cosine and sine
 in vec4 area;     // left, top, width, height on the sheet
@@ -66,14 +66,17 @@ export class PicturePainter {
     this.gl.bufferData(this.gl.ARRAY_BUFFER, looks, this.gl.DYNAMIC_DRAW)
   }
 
-  paint(places: Float32Array, shifts: { x: number; y: number }[]) {
+  setPlaces(places: Float32Array) {
+    this.gl.bindBuffer(this.gl.ARRAY_BUFFER, this.places)
+    this.gl.bufferData(this.gl.ARRAY_BUFFER, places, this.gl.STREAM_DRAW)
+  }
+
+  paint(count: number, shifts: { x: number; y: number }[]) {
     const { gl } = this
-    gl.bindBuffer(gl.ARRAY_BUFFER, this.places)
-    gl.bufferData(gl.ARRAY_BUFFER, places, gl.STREAM_DRAW)
     gl.uniform2f(this.middle, gl.drawingBufferWidth / 2, gl.drawingBufferHeight / 2)
     for (const { x, y } of shifts) {
       gl.uniform2f(this.shift, x, y)
-      gl.drawArraysInstanced(gl.TRIANGLE_STRIP, 0, 4, places.length / 2)
+      gl.drawArraysInstanced(gl.TRIANGLE_STRIP, 0, 4, count)
     }
   }
 }

@@ -1,6 +1,6 @@
 import type { ScreenPoint, Size } from '@/platform/capabilities'
 import { worldSize } from '@/platform/map/geo/mercator'
-import { copiesAside, isSameView, type View, visiblePoints } from '@/platform/map/geo/view'
+import { copiesAside, driftBetween, isSameView, type View, visiblePoints } from '@/platform/map/geo/view'
 import {
   angleOnScreen,
   BOTTOM_CENTER,
@@ -29,6 +29,7 @@ export class Pictures {
   private order?: PictureMarker[] // from the lowest; undefined when it has to be sorted again
   private heading?: number // of the looks as written; undefined when they have to be written again
   private places = new Float32Array()
+  private base?: View // for which the places were written; undefined when they have to be written again
   private drawn?: View // undefined when something has changed since
   private painter?: PicturePainter
   private scale = 1
@@ -87,6 +88,7 @@ export class Pictures {
 
   /** To be called after markers moved. */
   change() {
+    this.base = undefined
     this.drawn = undefined
     this.redraw()
   }
@@ -102,7 +104,9 @@ export class Pictures {
     const markers = this.sorted()
     if (!this.canvas.start() || !this.painter || markers.length === 0) return
     if (this.heading !== view.heading) this.writeLooks(markers, view.heading)
-    this.painter.paint(this.writePlaces(markers, view), this.shifts(view))
+    const drift = driftBetween(this.base, view)
+    if (!drift) this.writePlaces(markers, view)
+    this.painter.paint(markers.length, this.shifts(view, drift))
   }
 
   // Doubles up to here: 32-bit Mercator units would make markers shake at close zooms.
@@ -121,16 +125,17 @@ export class Pictures {
       places[2 * i] = east * cos + south * sin
       places[2 * i + 1] = south * cos - east * sin
     }
-    return places
+    this.painter!.setPlaces(places)
+    this.base = view
   }
 
-  private shifts(view: View) {
-    const aside = copiesAside(view, REACH)
+  private shifts(view: View, { x, y } = { x: 0, y: 0 }) {
+    const aside = copiesAside(view, REACH + Math.abs(x) + Math.abs(y))
     const world = worldSize(view.zoom) * this.scale
     const angle = (view.heading * Math.PI) / 180
     return Array.from({ length: 2 * aside + 1 }, (_, i) => ({
-      x: Math.cos(angle) * world * (i - aside),
-      y: -Math.sin(angle) * world * (i - aside),
+      x: x * this.scale + Math.cos(angle) * world * (i - aside),
+      y: y * this.scale - Math.sin(angle) * world * (i - aside),
     }))
   }
 

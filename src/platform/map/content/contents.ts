@@ -1,6 +1,6 @@
 import type { ScreenPoint } from '@/platform/capabilities'
 import { nearestCopy } from '@/platform/map/geo/mercator'
-import { copiesAside, pointOf, type View, visiblePoints } from '@/platform/map/geo/view'
+import { copiesAside, driftBetween, pointOf, type View, visiblePoints } from '@/platform/map/geo/view'
 import {
   angleOnScreen,
   BOTTOM_CENTER,
@@ -21,11 +21,11 @@ export interface Holder {
   element: HTMLElement // stands at the marker's place
   box: HTMLElement // holds the content and is shifted by the anchor
   transform?: string
+  isPicture?: boolean
 }
 
 const TOP_PLANE = 9 // markers from this zIndex up lie over the pictures, the others under them
 const REACH = 300 // points that content may reach into view from outside
-const DRIFT = 200 // points that the layers move as a whole before the markers are placed again
 
 /**
  * Two layers of elements, under and over the pictures. While the map moves sideways each layer moves as a whole;
@@ -82,15 +82,11 @@ export class Contents {
   }
 
   draw(view: View) {
-    if (this.base && isNear(this.base, view)) {
-      for (const marker of this.moved) this.place(marker, this.base)
-    } else {
-      this.base = view
-      for (const marker of this.markers) this.place(marker, view)
-    }
+    const drift = driftBetween(this.base, view)
+    if (!drift) this.base = view
+    for (const marker of drift ? this.moved : this.markers) this.place(marker, this.base!)
     this.moved.clear()
-    const middle = pointOf(view, this.base.x, this.base.y)
-    const shift = this.translate({ x: middle.x - view.width / 2, y: middle.y - view.height / 2 })
+    const shift = this.translate(drift ?? { x: 0, y: 0 })
     for (const layer of [this.under, this.over]) if (layer.firstChild) layer.style.transform = shift
     this.countCopies(view)
   }
@@ -153,13 +149,6 @@ export class Contents {
   }
 }
 
-function isNear(base: View, view: View) {
-  if (base.zoom !== view.zoom || base.heading !== view.heading) return false
-  if (base.width !== view.width || base.height !== view.height) return false
-  const middle = pointOf(view, base.x, base.y)
-  return Math.abs(middle.x - view.width / 2) < DRIFT && Math.abs(middle.y - view.height / 2) < DRIFT
-}
-
 function createLayer() {
   const layer = document.createElement('div')
   layer.style.cssText = 'position:absolute;left:0;top:0;pointer-events:none;will-change:transform'
@@ -177,5 +166,8 @@ export function createHolder(): Holder {
 
 /** For a marker that moves again and again: the browser keeps a picture of its element and only shifts that. */
 export function keepAsPicture({ holders }: ContentMarker) {
-  for (const { element } of holders) element.style.willChange = 'transform'
+  for (const holder of holders) {
+    if (!holder.isPicture) holder.element.style.willChange = 'transform'
+    holder.isPicture = true
+  }
 }

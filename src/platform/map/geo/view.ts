@@ -62,6 +62,20 @@ export function visiblePoints(view: View, { x, y }: Place, margin: number): Scre
   return points
 }
 
+const DRIFT = 200 // points
+
+/**
+ * How far what was drawn for one view has to be moved for another one. Nothing when it has to be drawn anew, after a
+ * zoom or a long way.
+ */
+export function driftBetween(drawn: View | undefined, view: View): ScreenPoint | undefined {
+  if (drawn?.zoom !== view.zoom || drawn.heading !== view.heading) return
+  if (drawn.width !== view.width || drawn.height !== view.height) return
+  const middle = pointOf(view, drawn.x, drawn.y)
+  const drift = { x: middle.x - view.width / 2, y: middle.y - view.height / 2 }
+  return Math.abs(drift.x) < DRIFT && Math.abs(drift.y) < DRIFT ? drift : undefined
+}
+
 export const isSameView = (a: View | undefined, b: View) =>
   a?.x === b.x &&
   a.y === b.y &&
