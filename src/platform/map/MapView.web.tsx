@@ -75,7 +75,7 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
   const context = useMemo(() => map && { map, copies }, [map, copies])
   return (
     <View style={props.style} testID={props.testID}>
-      <div ref={host} style={{ position: 'absolute', inset: 0, overflow: 'hidden' }} />
+      <div ref={host} style={{ position: 'absolute', inset: 0, contain: 'strict' }} />
       {context && (
         <MapContext value={context}>
           {props.children}

@@ -3,11 +3,11 @@
  * ordered between two frames comes after theirs, so that their moves show in the frame in which they were made.
  */
 export class FrameEnd {
-  /** The draw still comes in this frame. */
-  isDue = false
+  private isDue = false // the draw still comes in this frame
   private readonly betweenFrames = new MessageChannel()
   private isWaiting = false
   private isChanged = false
+  private isAskedFor = false
 
   constructor(private readonly draw: () => void) {
     this.betweenFrames.port1.onmessage = () => {
@@ -21,6 +21,12 @@ export class FrameEnd {
     if (!this.isWaiting) this.wait()
   }
 
+  /** Draws with the markers' moves of this frame if some are due, else at once. */
+  readonly drawNow = () => {
+    if (this.isDue) this.isAskedFor = true
+    else this.draw()
+  }
+
   private wait() {
     this.isWaiting = true
     this.betweenFrames.port2.postMessage(null)
@@ -30,9 +36,10 @@ export class FrameEnd {
   private readonly run = () => {
     this.isDue = false
     this.isWaiting = false
-    if (!this.isChanged) return
+    if (!this.isChanged && !this.isAskedFor) return
+    this.isAskedFor = false
+    if (this.isChanged) this.wait()
     this.isChanged = false
-    this.wait()
     this.draw()
   }
 

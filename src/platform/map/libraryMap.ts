@@ -1,8 +1,9 @@
-import { Map as GlMap } from 'maplibre-gl'
+import { Map as GlMap, LngLat } from 'maplibre-gl'
 import { cameraForRegion } from './geo/camera'
-import { coordinateOf } from './geo/mercator'
+import { coordinateOf, latitudeOf, mercatorY } from './geo/mercator'
 import { firstStyle } from './ground/ground'
 import type { Palette } from './ground/palettes'
+import { GROUND_MARGIN } from './ground/slidingGround'
 import type { MapViewProps } from './types'
 import { libraryZoom, zoomOfCamera } from './zooms'
 
@@ -17,12 +18,33 @@ function startCamera({ initialRegion, initialCamera }: MapViewProps, host: HTMLE
   return { center: coordinateOf(center), zoom, heading: 0 }
 }
 
-/** The map library's part of the map, without any control or gesture that the app does not want. */
-export function createLibraryMap(host: HTMLElement, props: MapViewProps, palette: Palette) {
+const clamp = (value: number, lowest: number, highest: number) => Math.max(lowest, Math.min(highest, value))
+
+/** No view reaches beyond the poles. The library itself would count the margins of the ground as seen. */
+function withinWorld(center: LngLat, wantedZoom: number, height: number, limits?: GlMap) {
+  const lowest = Math.max(limits?.getMinZoom() ?? 0, Math.log2(height / 512))
+  const zoom = clamp(wantedZoom, lowest, limits?.getMaxZoom() ?? 20)
+  const half = height / 2 / (512 * 2 ** zoom)
+  const y = mercatorY(center.lat)
+  const allowed = clamp(y, half, 1 - half)
+  return { center: allowed === y ? center : new LngLat(center.lng, latitudeOf(allowed)), zoom }
+}
+
+/**
+ * The map library's part of the map, without any control or gesture that the app does not want. `height` is that of the
+ * map in points.
+ */
+export function createLibraryMap(
+  host: HTMLElement,
+  props: MapViewProps,
+  palette: Palette,
+  height: () => number,
+) {
   const container = document.createElement('div')
-  container.style.cssText = 'position:absolute;inset:0;overflow:hidden'
+  container.style.cssText = `position:absolute;inset:-${GROUND_MARGIN}px;overflow:hidden`
   host.append(container)
   const { center, zoom, heading } = startCamera(props, host)
+  let limits: GlMap | undefined
   const map = new GlMap({
     container,
     style: firstStyle(palette),
@@ -30,6 +52,7 @@ export function createLibraryMap(host: HTMLElement, props: MapViewProps, palette
     zoom: libraryZoom(zoom),
     bearing: heading,
     maxPitch: 0,
+    transformConstrain: (place, wanted) => withinWorld(place, wanted, height(), limits),
     attributionControl: false,
     boxZoom: false,
     dragRotate: false,
@@ -38,6 +61,7 @@ export function createLibraryMap(host: HTMLElement, props: MapViewProps, palette
     touchPitch: false,
     trackResize: false,
   })
+  limits = map
   map.painter.drawFunctions.sky = () => {} // it would be drawn in every frame, though this map never tilts
   map.touchZoomRotate.disableRotation()
   const canvas = map.getCanvas()

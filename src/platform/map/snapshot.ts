@@ -21,7 +21,9 @@ export async function drawSnapshot(
   const shown = parts.filter(part => part.style.display !== 'none')
   const layers = shown.map(part => (part instanceof HTMLCanvasElement ? copyCanvas(part) : part))
   for (const layer of layers) {
-    if (layer instanceof HTMLCanvasElement) brush.drawImage(layer, 0, 0)
+    // The ground is painted wider than the map on all sides.
+    if (layer instanceof HTMLCanvasElement)
+      brush.drawImage(layer, (picture.width - layer.width) / 2, (picture.height - layer.height) / 2)
     else if (layer.childElementCount > 0) brush.drawImage(await drawPart(host, layer, scale), 0, 0)
   }
   return picture.toDataURL('image/png')

@@ -6,10 +6,11 @@ import { Lines } from './canvas/lines'
 import { Pictures } from './canvas/pictures'
 import { Contents } from './content/contents'
 import { FrameEnd } from './frameEnd'
-import { nearestCopy, placeOf } from './geo/mercator'
+import { coordinateOf, nearestCopy, placeOf } from './geo/mercator'
 import { placeAt, pointOf, regionOf, type View } from './geo/view'
 import { Ground } from './ground/ground'
 import { choosePalette, sameLook } from './ground/palettes'
+import { slideGround } from './ground/slidingGround'
 import { applyLimits, createLibraryMap, sameLimits } from './libraryMap'
 import type { MarkerRecord } from './markers'
 import { PressListener } from './presses/pressListener'
@@ -58,8 +59,9 @@ export class WebMap {
     private readonly events: WebMapEvents,
   ) {
     const palette = choosePalette(props)
-    const map = createLibraryMap(host, props, palette)
+    const map = createLibraryMap(host, props, palette, () => this.size.height)
     this.map = map
+    slideGround(map, this.view, () => this.scale)
     this.ground = new Ground(map, palette)
     this.shapes = new Shapes(map)
     this.lines = new Lines(this.frameEnd.change)
@@ -155,8 +157,7 @@ export class WebMap {
     this.baseDraws++
     if (this.groundTimer && this.ground.isComplete()) this.tellGroundReady()
     this.painted = this.view()
-    if (this.frameEnd.isDue) this.frameEnd.change()
-    else this.drawPlanes()
+    this.frameEnd.drawNow()
   }
 
   private tellGroundReady() {
@@ -218,7 +219,8 @@ export class WebMap {
 
   private zoomIn(point: ScreenPoint) {
     if (this.props.zoomEnabled === false) return
-    const around = this.map.unproject([point.x, point.y])
+    const { longitude, latitude } = coordinateOf(placeAt(this.view(), point))
+    const around: [number, number] = [longitude, latitude]
     this.map.easeTo({ zoom: this.map.getZoom() + 1, around, duration: 300, essential: true })
   }
 

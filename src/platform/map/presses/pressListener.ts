@@ -7,6 +7,7 @@ export interface PressActions {
   groundPress(point: ScreenPoint): (() => void) | undefined
   doubleTap(point: ScreenPoint): void
   longPress(): void
+  /** Comes once, when a drag begins. */
   drag(): void
 }
 
@@ -23,7 +24,6 @@ export class PressListener {
   private readonly pointers = new Set<number>()
   private start?: ScreenPoint // of what may still become a press
   private origin?: ScreenPoint // of what may become a drag
-  private isDragging = false
   private longTimer = 0
   private firstTap?: { point: ScreenPoint; timer: number; press?(): void }
   private isTaken = false
@@ -53,7 +53,6 @@ export class PressListener {
   private readonly down = (event: PointerEvent) => {
     this.pointers.add(event.pointerId)
     this.isTaken = false
-    this.isDragging = false
     this.endPress()
     this.origin = undefined
     if (this.pointers.size > 1) return // two fingers zoom
@@ -65,11 +64,12 @@ export class PressListener {
   }
 
   private readonly move = (event: PointerEvent) => {
-    if (!this.pointers.has(event.pointerId)) return
+    if (!this.pointers.has(event.pointerId) || !(this.start || this.origin)) return
     const point = this.pointOf(event)
     if (this.start && distance(this.start, point) > STILL) this.endPress()
-    if (this.origin && distance(this.origin, point) > DRAG_START) this.isDragging = true
-    if (this.origin && this.isDragging) this.actions.drag()
+    if (!this.origin || distance(this.origin, point) <= DRAG_START) return
+    this.origin = undefined
+    this.actions.drag()
   }
 
   private readonly up = (event: PointerEvent) => {
