@@ -1,21 +1,11 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react'
+import { memo, type ReactNode, useEffect, useId, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import Animated, {
-  cubicBezier,
-  Easing,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import Svg, { Circle, LinearGradient, Path, Stop } from 'react-native-svg'
 import { useStore } from 'react-redux'
 import type { RootState } from '@/store/state'
 import { headerStyles } from './alwaysLight/styles'
 import { LogoNoIcon } from './icons/icons'
-import { ownLayer } from './layout/ownLayer'
 import type { HexColor } from './theme/colors'
 
 const forms = {
@@ -23,18 +13,17 @@ const forms = {
   menu: { radar: 45, rings: '#3C6232', margin: 7, blip: { top: 30, left: 30 }, name: [185, 45] },
 } as const
 
-const curve = [0.4, 0, 0.2, 1] as const
-const easing = Easing.bezier(...curve)
+const curve = cubicBezier(0.4, 0, 0.2, 1)
 
-/** Flashes up after a while and dies away. */
-const flash = (delay: number) =>
-  withDelay(
-    delay,
-    withSequence(
-      withTiming(1, { duration: 5, easing }),
-      withDelay(50, withTiming(0, { duration: 600, easing })),
-    ),
-  )
+/** A blip flashes up and dies away. */
+const flash = (fading: number) => ({
+  '0%': { opacity: 0 },
+  '1%': { opacity: 1 },
+  [`${fading}%`]: { opacity: 1 },
+  '100%': { opacity: 0 },
+})
+// Only another animation starts anew: so two that look alike take turns.
+const flashes = [css.keyframes(flash(8)), css.keyframes(flash(8.1))]
 
 interface LogoProps {
   logo?: string
@@ -44,12 +33,6 @@ interface LogoProps {
 /** The product's logo over the map: its radar turns once whenever the map starts to fetch aircraft. */
 function MapLogo({ logo, style }: LogoProps) {
   const { radar, rings, margin, blip, name } = logo === 'menu' ? forms.menu : forms.header
-  const firstBlip = useSharedValue(0)
-  const secondBlip = useSharedValue(0)
-  useFetchStart(() => {
-    firstBlip.set(flash(280))
-    secondBlip.set(flash(520))
-  })
   return (
     <View pointerEvents="none" style={[{ flexDirection: 'row' }, style]}>
       <View style={[headerStyles.radar, { marginRight: margin }]}>
@@ -57,8 +40,8 @@ function MapLogo({ logo, style }: LogoProps) {
         <Sweep>
           <Sonda width={radar} height={radar} />
         </Sweep>
-        <Blip opacity={firstBlip} place={blip} />
-        <Blip opacity={secondBlip} place={{ top: 12, left: 9 }} />
+        <Blip delay={280} place={blip} />
+        <Blip delay={520} place={{ top: 12, left: 9 }} />
       </View>
       <TovrenWordmark width={name[0]} height={name[1]} />
     </View>
@@ -67,46 +50,50 @@ function MapLogo({ logo, style }: LogoProps) {
 
 export const Logo = memo(MapLogo, () => true)
 
-/** The store moves the radar without drawing the logo again. */
-function useFetchStart(play: () => void) {
+/** Counts the fetches, for the few elements that move with each: the rest of the logo is never drawn again. */
+function useFetches() {
   const store = useStore<RootState>()
-  const start = useEffectEvent(play)
+  const [count, setCount] = useState(0)
   useEffect(() => {
     let wasFetching = false
     function follow() {
       const { isFetching } = store.getState().mapMarkers
-      if (isFetching && !wasFetching) start()
+      if (isFetching && !wasFetching) setCount(before => before + 1)
       wasFetching = isFetching
     }
     follow()
     return store.subscribe(follow)
   }, [store])
+  return count
 }
 
-/** Turns its drawing once for each fetch. The platform does so by itself, without the app's help in each frame. */
-function Sweep({ children }: { children: ReactNode }) {
-  const [turns, setTurns] = useState(0)
-  useFetchStart(() => setTurns(count => count + 1))
-  return (
-    <Animated.View
-      style={{
-        position: 'absolute',
-        top: 0,
-        left: 0,
-        transform: [{ rotate: `${360 * turns}deg` }],
-        transitionProperty: 'transform',
-        transitionDuration: 900,
-        transitionTimingFunction: cubicBezier(...curve),
-      }}
-    >
-      {children}
-    </Animated.View>
-  )
-}
+// The platform runs both animations by itself, without the app's help in each frame.
 
-function Blip({ opacity, place }: { opacity: SharedValue<number>; place: { top: number; left: number } }) {
-  const shown = useAnimatedStyle(() => ({ opacity: opacity.get() }))
-  return <Animated.View style={[ownLayer, headerStyles.point, place, shown]} />
+const Sweep = ({ children }: { children: ReactNode }) => (
+  <Animated.View
+    style={{
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      transform: [{ rotate: `${360 * useFetches()}deg` }],
+      transitionProperty: 'transform',
+      transitionDuration: 900,
+      transitionTimingFunction: curve,
+    }}
+  >
+    {children}
+  </Animated.View>
+)
+
+function Blip({ delay, place }: { delay: number; place: { top: number; left: number } }) {
+  const fetches = useFetches()
+  const animation = fetches > 0 && {
+    animationName: flashes[fetches % 2],
+    animationDuration: 655,
+    animationDelay: delay,
+    animationTimingFunction: curve,
+  }
+  return <Animated.View style={[headerStyles.point, place, { opacity: 0, ...animation }]} />
 }
 
 interface DrawingProps {

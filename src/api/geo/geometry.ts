@@ -26,7 +26,15 @@ export const convert = (latitude: Coordinate, longitude: Coordinate): LatLng | f
 type Position = readonly [latitude: number, longitude: number]
 
 /** The initial bearing of the great circle from one position to another, 0 to 360 degrees. */
-export function getBearing([fromLatitude, fromLongitude]: Position, [toLatitude, toLongitude]: Position) {
+export const getBearing = (from: Position, to: Position) => bearingOf(from[0], from[1], to[0], to[1])
+
+/** The same without a record for each position: the map asks it for every aircraft of an answer. */
+export function bearingOf(
+  fromLatitude: number,
+  fromLongitude: number,
+  toLatitude: number,
+  toLongitude: number,
+) {
   const from = deg2rad(fromLatitude)
   const to = deg2rad(toLatitude)
   const difference = deg2rad(toLongitude - fromLongitude)

@@ -1,5 +1,5 @@
 import { ScalarType } from '@bufbuild/protobuf'
-import { BinaryReader } from '@bufbuild/protobuf/wire'
+import { BinaryReader, WireType } from '@bufbuild/protobuf/wire'
 import type { Designator } from '@/api/geo/units'
 import type { FlightMarker, MarkerInfo } from '@/api/markers/types'
 import { type LiveFlight, LiveFlightSchema } from './flights_pb'
@@ -21,6 +21,18 @@ function readWhole(reader: BinaryReader, bytes: Uint8Array) {
   if (value <= Number.MAX_SAFE_INTEGER) return value
   reader.pos = start
   return BigInt(reader.int64())
+}
+
+// The library would hand over what it skips, in a new array for each field.
+function skip(reader: BinaryReader, bytes: Uint8Array, tag: number) {
+  const type = tag & 7
+  if (type === WireType.Varint) while (bytes[reader.pos++]! > 127);
+  else if (type === WireType.LengthDelimited) {
+    const length = reader.uint32()
+    reader.pos += length
+  } else if (type === WireType.Bit32) reader.pos += 4
+  else if (type === WireType.Bit64) reader.pos += 8
+  else reader.skip(type, tag >>> 3)
 }
 
 const readers: Partial<Record<ScalarType, Read>> = {
@@ -129,12 +141,13 @@ export function readMarker(bytes: Uint8Array, designator: Designator): FlightMar
   while (reader.pos < reader.len) {
     const tag = reader.uint32()
     const field = fields[tag >>> 3]
-    if (!field) reader.skip(tag & 7, tag >>> 3)
+    if (!field) skip(reader, bytes, tag)
     else {
       const record = (field.isInfo ? info : place) as Record<string, unknown>
       record[field.name] = field.read(reader, bytes)
     }
   }
+  if (reader.pos > reader.len) throw new RangeError('The record of an aircraft is cut off.')
   if (!place.fid || place.fid < 0) return
   info.fch ??= 0
 

@@ -28,7 +28,10 @@ interface FlightsProps extends SelectionSurroundings {
 export function Flights({ map, ...surroundings }: FlightsProps) {
   const { mapController, dimensions } = surroundings
   const markers = useSelector(state => state.mapMarkers.data)
-  const { filters, enabled, zoom } = useSelector(state => state.mapFilters)
+  // One by one: the slice changes with every answer.
+  const filters = useSelector(state => state.mapFilters.filters)
+  const enabled = useSelector(state => state.mapFilters.enabled)
+  const zoom = useSelector(state => state.mapFilters.zoom)
   const mapOptions = useSelector(state => state.mapOptions)
   const units = useSelector(state => state.settings.units)
   const playback = useSelector(state => state.mapCards.playback)

@@ -23,7 +23,8 @@ interface MapFloatingButtonsProps {
 
 /** The buttons at the map's side, with the tips that explain them at the first start. */
 export function MapFloatingButtons({ mapCenterBtn, isCenteredToUserLocation }: MapFloatingButtonsProps) {
-  const { filters, enabled } = useSelector(state => state.mapFilters)
+  const filters = useSelector(state => state.mapFilters.filters)
+  const enabled = useSelector(state => state.mapFilters.enabled)
   const isFiltered = useMemo(() => isFiltersApplied(filters), [filters])
   return (
     <View pointerEvents="box-none" style={styles.row}>

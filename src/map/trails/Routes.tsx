@@ -38,7 +38,8 @@ export function Routes({
 export default function MapRoutes() {
   const routes = useSelector(state => state.mapRoutes.data)
   const markers = useSelector(state => state.mapMarkers.data)
-  const { filters, enabled } = useSelector(state => state.mapFilters)
+  const filters = useSelector(state => state.mapFilters.filters)
+  const enabled = useSelector(state => state.mapFilters.enabled)
   const showFiledFlightPlan = useSelector(state => state.mapOptions.showFiledFlightPlan)
   // Trails go with the aircraft.
   if (useSelector(selectIsEmptied)) return null

@@ -1,4 +1,4 @@
-import { convert, getBearing } from '@/api/geo/geometry'
+import { bearingOf, validate } from '@/api/geo/geometry'
 import type { FlightMarker, Reading } from '@/api/markers/types'
 
 type Point = Partial<FlightMarker['coords']>
@@ -12,9 +12,7 @@ export function bearingDiff(a: number, b: number) {
 
 /** How far the way from one point to another lies off the heading, 0 to 180 degrees. */
 export function getDiffBearing(from: Point, to: Point, heading: Reading): number | false {
-  const start = convert(from.latitude, from.longitude)
-  const end = convert(to.latitude, to.longitude)
-  if (!start || !end) return false
-  const bearing = getBearing([start.latitude, start.longitude], [end.latitude, end.longitude])
+  if (!validate(from) || !validate(to)) return false
+  const bearing = bearingOf(+from.latitude, +from.longitude, +to.latitude, +to.longitude)
   return Math.abs(bearingDiff(bearing, Math.trunc(Number(heading))))
 }

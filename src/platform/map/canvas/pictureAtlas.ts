@@ -114,8 +114,11 @@ export class PictureAtlas {
     for (const sprite of this.sprites.values()) this.upload(sprite)
   }
 
-  /** Where the picture lies on its sheet, as shares of the side: left, top, width, height. */
-  static area({ slot, pixels }: NonNullable<Sprite['loaded']>) {
-    return [slot.x / SIDE, slot.y / SIDE, pixels.width / SIDE, pixels.height / SIDE] as const
+  /** Writes where the picture lies on its sheet, as shares of the side: left, top, width, height. */
+  static writeArea({ slot, pixels }: NonNullable<Sprite['loaded']>, into: Float32Array, at: number) {
+    into[at] = slot.x / SIDE
+    into[at + 1] = slot.y / SIDE
+    into[at + 2] = pixels.width / SIDE
+    into[at + 3] = pixels.height / SIDE
   }
 }

@@ -155,7 +155,7 @@ export class Pictures {
       looks[at + 3] = pixels.height * enlarge
       looks[at + 4] = Math.cos(angle)
       looks[at + 5] = Math.sin(angle)
-      looks.set(PictureAtlas.area(sprite.loaded), at + 6)
+      PictureAtlas.writeArea(sprite.loaded, looks, at + 6)
       looks[at + 10] = slot.sheet
       looks[at + 11] = props.opacity ?? 1
     })
