@@ -16,7 +16,7 @@ function print(heading, results) {
     const frames = rate === undefined ? '' : `${rate.toFixed(0)} fps`
     const verdict = goal ? `goal ${goal} ${unit}: ${value <= goal ? 'met' : 'MISSED'}` : ''
     console.log(
-      `${title.padEnd(46)}${value.toFixed(unit === 'MB' ? 2 : 1).padStart(6)} ${unit}${frames.padStart(8)}  ${verdict}`,
+      `${title.padEnd(50)}${value.toFixed(unit === 'MB' ? 2 : 1).padStart(6)} ${unit}${frames.padStart(8)}  ${verdict}`,
     )
   }
 }

@@ -25,11 +25,14 @@ const limitWorld = exactFlights =>
     body: JSON.stringify({ exactFlights }),
   })
 
-// A visitor who has been here before, looking at Europe.
-function storedState(mapOptions) {
+const europe = { latitude: 48, longitude: 8, latitudeDelta: 40, longitudeDelta: 22 }
+const london = { latitude: 51.4, longitude: -0.4, latitudeDelta: 0.9, longitudeDelta: 0.5 }
+
+// A visitor who has been here before.
+function storedState(mapOptions, region) {
   const parts = {
     settings: { firstTimeOpen: false, privacyPolicyFirstTimeOpen: false, notificationsFirstTimeOpen: false },
-    mapRegion: { region: { latitude: 48, longitude: 8, latitudeDelta: 40, longitudeDelta: 22 } },
+    mapRegion: { region },
     mapOptions,
     _persist: { version: 36, rehydrated: true },
   }
@@ -41,19 +44,22 @@ function storedState(mapOptions) {
 const phone = { width: 390, height: 844 }
 const tablet = { width: 1180, height: 820 } // a phone shows no labels for so many aircraft
 
-async function openApp(browser, mapOptions = {}, viewport = phone) {
+async function openApp(browser, { mapOptions = {}, region = europe, viewport = phone } = {}) {
   const context = await browser.newContext({ viewport })
   const page = await context.newPage()
-  await page.addInitScript(root => {
-    window.__platformSetup = { storage: { root } }
-    window.aircraft = () => {
-      try {
-        return window.__platform.map('map').markers().length
-      } catch {
-        return 0
+  await page.addInitScript(
+    root => {
+      window.__platformSetup = { storage: { root } }
+      window.aircraft = () => {
+        try {
+          return window.__platform.map('map').markers().length
+        } catch {
+          return 0
+        }
       }
-    }
-  }, storedState(mapOptions))
+    },
+    storedState(mapOptions, region),
+  )
   return { context, page }
 }
 
@@ -94,28 +100,49 @@ async function answerWork(page) {
 }
 
 // Straight through the browser's protocol: the test runner's own mouse runs code in the page for every move.
-async function drag(page) {
+async function drag(page, { x, y }, wayOf) {
   const session = await page.context().newCDPSession(page)
-  const mouse = (type, x, y, buttons = 1) =>
-    session.send('Input.dispatchMouseEvent', { type, x, y, buttons, button: 'left', clickCount: 1 })
-  await mouse('mousePressed', 195, 400)
+  const mouse = (type, right = 0, down = 0, buttons = 1) =>
+    session.send('Input.dispatchMouseEvent', {
+      type,
+      x: x + right,
+      y: y + down,
+      buttons,
+      button: 'left',
+      clickCount: 1,
+    })
+  await mouse('mousePressed')
   for (let step = 0; step < 180; step++) {
-    await mouse('mouseMoved', 195 + 120 * Math.sin(step / 20), 400 + 80 * Math.cos(step / 15))
+    await mouse('mouseMoved', ...wayOf(step))
     await page.waitForTimeout(10)
   }
-  await mouse('mouseReleased', 195, 400, 0)
+  await mouse('mouseReleased', 0, 0, 0)
 }
 
-// The running app's own store, as its root component holds it.
-function startPlayback() {
-  const element = document.getElementById('root')
-  let fiber = element[Object.keys(element).find(key => key.startsWith('__reactContainer'))]
-  while (fiber && !fiber.memoizedProps?.store) fiber = fiber.child
-  const { store } = fiber.memoizedProps
-  const now = Date.now()
-  const playback = { enabled: true, playing: true, t: now - 3_600_000, rate: 1 }
-  store.dispatch({ type: 'MAPCARDS/UPDATE_PLAYBACK', playback, userTs: null })
-  store.dispatch({ type: 'MAPMARKER/FETCHING_DATA', bounds: true, playback: null, forceStop: false })
+const dragMap = page =>
+  drag(page, { x: 195, y: 400 }, step => [120 * Math.sin(step / 20), 80 * Math.cos(step / 15)])
+
+async function slideFilter(page, thumb) {
+  const { x, y, width, height } = await thumb.boundingBox()
+  await drag(page, { x: x + width / 2, y: y + height / 2 }, step => [60 - 60 * Math.cos(step / 20)])
+}
+
+// To the running app's own store, as its root component holds it.
+const dispatch = (page, ...actions) =>
+  page.evaluate(actions => {
+    const element = document.getElementById('root')
+    let fiber = element[Object.keys(element).find(key => key.startsWith('__reactContainer'))]
+    while (fiber && !fiber.memoizedProps?.store) fiber = fiber.child
+    for (const action of actions) fiber.memoizedProps.store.dispatch(action)
+  }, actions)
+
+function startPlayback(page) {
+  const playback = { enabled: true, playing: true, t: Date.now() - 3_600_000, rate: 1 }
+  return dispatch(
+    page,
+    { type: 'MAPCARDS/UPDATE_PLAYBACK', playback, userTs: null },
+    { type: 'MAPMARKER/FETCHING_DATA', bounds: true, playback: null, forceStop: false },
+  )
 }
 
 async function measureStart(browser) {
@@ -150,9 +177,9 @@ async function measureStart(browser) {
 
 async function measureFrames(browser) {
   const results = []
-  const measure = async (title, goal, flights, work, options, viewport) => {
+  const measure = async (title, goal, flights, work, stored) => {
     await limitWorld(flights)
-    const { context, page } = await openApp(browser, options, viewport)
+    const { context, page } = await openApp(browser, stored)
     await page.goto(address)
     await drawn(page)
     await page.waitForTimeout(4000)
@@ -169,20 +196,45 @@ async function measureFrames(browser) {
   // The browser translates busy code while it runs, and other programs only ever add to a time: the best drag counts.
   const pan = async page => {
     const works = []
-    while (works.length < 5) works.push(await frameWork(page, () => drag(page)))
+    while (works.length < 5) works.push(await frameWork(page, () => dragMap(page)))
     return Math.min(...works)
+  }
+  const panOverLayers = async page => {
+    await dispatch(page, {
+      type: 'MAPOPTIONS/SET_WEATHER',
+      key: 'cloud',
+      option: { selected: true, opacity: 0.5 },
+    })
+    await page.waitForTimeout(4000)
+    return pan(page)
+  }
+  const filter = async page => {
+    await page.getByRole('button', { name: 'Filters' }).click()
+    const thumb = page.getByRole('slider', { name: /altitude, from/i })
+    await thumb.hover() // waits until the sheet stands
+    return frameWork(page, () => slideFilter(page, thumb))
   }
   const playBack = page =>
     frameWork(page, async () => {
-      await page.evaluate(startPlayback)
+      await startPlayback(page)
       await page.waitForTimeout(12_000)
     })
   const labels = { showLabels: true, overlapLabels: true }
-  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, labels, tablet)
-  await measure('panning under 1,500 aircraft, a frame', 4, 1500, pan)
-  await measure('playback of 1,500 aircraft, a frame', 5, 1500, playBack)
+  const layers = { showATCboundaries: true, showRunwayExtensions: true }
   const still = { showEmergencyAnimation: false, showMostTrackedAnimation: false }
-  await measure('an answer of 1,500 aircraft', 30, 1500, answerWork, still)
+  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, {
+    mapOptions: labels,
+    viewport: tablet,
+  })
+  await measure('panning under 1,500 aircraft, a frame', 4, 1500, pan)
+  await measure('the same with boundaries and clouds', 4, 1500, panOverLayers, { mapOptions: layers })
+  await measure('the same close up, over runways', 4, 1500, panOverLayers, {
+    mapOptions: layers,
+    region: london,
+  })
+  await measure('playback of 1,500 aircraft, a frame', 5, 1500, playBack)
+  await measure("a filter's slider under 1,500 aircraft, a frame", 16, 1500, filter)
+  await measure('an answer of 1,500 aircraft', 30, 1500, answerWork, { mapOptions: still })
   return results
 }
 

@@ -1,6 +1,13 @@
 import type { ScreenPoint } from '@/platform/capabilities'
 import { nearestCopy } from '@/platform/map/geo/mercator'
-import { copiesAside, driftBetween, pointOf, type View, visiblePoints } from '@/platform/map/geo/view'
+import {
+  copiesAside,
+  driftBetween,
+  isWithin,
+  pointOf,
+  type View,
+  visiblePoints,
+} from '@/platform/map/geo/view'
 import {
   angleOnScreen,
   BOTTOM_CENTER,
@@ -22,10 +29,12 @@ export interface Holder {
   box: HTMLElement // holds the content and is shifted by the anchor
   transform?: string
   isPicture?: boolean
+  isFar?: boolean
 }
 
 const TOP_PLANE = 9 // markers from this zIndex up lie over the pictures, the others under them
 const REACH = 300 // points that content may reach into view from outside
+const FAR = 600 // points outside of the view: what lies further away is not drawn
 
 /**
  * Two layers of elements, under and over the pictures. While the map moves sideways each layer moves as a whole;
@@ -102,7 +111,13 @@ export class Contents {
     const x = nearestCopy(marker.x, base.x) - (marker.holders.length >> 1)
     const angle = angleOnScreen(marker, base.heading)
     marker.holders.forEach((holder, copy) => {
-      const place = this.translate(pointOf(base, x + copy, marker.y))
+      const point = pointOf(base, x + copy, marker.y)
+      const isFar = !isWithin(point, base, FAR)
+      // Browsers go through all that could show whenever something moves.
+      if (isFar !== !!holder.isFar) holder.element.style.visibility = isFar ? 'hidden' : ''
+      holder.isFar = isFar
+      if (isFar) return
+      const place = this.translate(point)
       const transform = angle ? `${place} rotate(${angle}deg)` : place
       if (transform === holder.transform) return
       holder.transform = transform

@@ -50,14 +50,17 @@ export function regionOf(view: View): Region {
 export const copiesAside = ({ zoom, width, height }: View, margin: number) =>
   Math.max(0, Math.ceil((Math.max(width, height) / 2 + margin) / worldSize(zoom) - 0.5))
 
+/** Whether a point lies in view or at most `margin` points outside. */
+export const isWithin = ({ x, y }: ScreenPoint, { width, height }: Size, margin: number) =>
+  x >= -margin && x <= width + margin && y >= -margin && y <= height + margin
+
 /** Where a place stands in view, once for each copy of the world; `margin` points around the view count too. */
 export function visiblePoints(view: View, { x, y }: Place, margin: number): ScreenPoint[] {
   const aside = copiesAside(view, margin)
   const points: ScreenPoint[] = []
   for (let copy = -aside; copy <= aside; copy++) {
     const point = pointOf(view, nearestCopy(x, view.x) + copy, y)
-    const across = point.x >= -margin && point.x <= view.width + margin
-    if (across && point.y >= -margin && point.y <= view.height + margin) points.push(point)
+    if (isWithin(point, view, margin)) points.push(point)
   }
   return points
 }

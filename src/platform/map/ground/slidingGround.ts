@@ -5,7 +5,7 @@ import { driftBetween, isSameView, type View } from '@/platform/map/geo/view'
 export const GROUND_MARGIN = 48
 
 const MOST_SLIDES = 6 // frames between two paintings; new tiles and names come in no later
-const LONGEST = 150 // ms
+const LONGEST = 250 // ms
 
 /**
  * Painting the ground is most of the work for a frame. While the map moves sideways, the finished picture is moved along
