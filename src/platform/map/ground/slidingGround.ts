@@ -12,9 +12,7 @@ const LONGEST = 250 // ms
  * instead, and painted anew only every few frames or when its edge comes near.
  */
 export function slideGround(map: GlMap, readView: () => View, scale: () => number) {
-  const { painter } = map
   const { style } = map.getCanvas()
-  const paint = painter.render.bind(painter)
   let painted: View | undefined
   let paintedAt = 0
   let last: View | undefined
@@ -36,15 +34,21 @@ export function slideGround(map: GlMap, readView: () => View, scale: () => numbe
     return true
   }
 
-  painter.render = (...ground) => {
-    const view = readView()
-    const isMoving = !isSameView(last, view)
-    last = view
-    if (isMoving && slides < MOST_SLIDES && performance.now() - paintedAt < LONGEST && slide(view)) return
-    painted = view
-    paintedAt = performance.now()
-    slides = 0
-    place(0, 0)
-    paint(...ground)
+  function takeOver() {
+    const { painter } = map
+    const paint = painter.render.bind(painter)
+    painter.render = (...ground) => {
+      const view = readView()
+      const isMoving = !isSameView(last, view)
+      last = view
+      if (isMoving && slides < MOST_SLIDES && performance.now() - paintedAt < LONGEST && slide(view)) return
+      painted = view
+      paintedAt = performance.now()
+      slides = 0
+      place(0, 0)
+      paint(...ground)
+    }
   }
+  takeOver()
+  map.on('webglcontextrestored', takeOver) // the map gets another painter then
 }
