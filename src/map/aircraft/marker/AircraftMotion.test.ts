@@ -33,6 +33,20 @@ test('an aircraft glides along its heading for 30 seconds, damped to stay behind
   expect(onStep).toHaveBeenCalledTimes(steps)
 })
 
+test('an aircraft seen from afar steps only as often as it moves visibly', () => {
+  const steps = (zoom: number) => {
+    const { onStep, motion, longitude } = fly(aircraft(), { count: 10, zoom })
+    jest.advanceTimersByTime(10 * SECOND)
+    motion.stop()
+    jest.runOnlyPendingTimers()
+    return { count: onStep.mock.calls.length, way: longitude() - 10 }
+  }
+  const [far, near] = [steps(4), steps(16)]
+  expect(far.count).toBeLessThan(60)
+  expect(near.count).toBeGreaterThan(500)
+  expect(far.way).toBeCloseTo(near.way, 3)
+})
+
 test.each<[string, Partial<FlightMarker['info']>, Traffic]>([
   ['an old position', { fch: Date.now() - 61 * SECOND }, { count: 10 }],
   ['a slow aircraft', { speed: 20 }, { count: 10 }],
