@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, type Ref, useContext, useImperativeHandle, useState } from 'react'
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { TopBar } from '@/ui/frames/TopBar'
@@ -64,21 +72,25 @@ export function ScrollableBottomSheet({
   const [{ width: containerWidth, height: containerHeight }, setContainer] = useState({ width: 0, height: 0 })
   const points = useSnapPoints(snapPoints, containerHeight)
   const { sheet, start, onLayout, move } = useSheetMoves(firstIndex, points)
+  const isClosing = useRef(false)
 
   useImperativeHandle(ref, () => ({
     index,
     height: containerHeight,
     open() {
       if (index !== -1) return
+      isClosing.current = false
       setIndex(0)
       move(0, component => component.collapse())
     },
     close() {
       if (index === -1) return
+      isClosing.current = true
       setIndex(-1)
       move(-1, component => component.close())
     },
     snapToIndex(newIndex) {
+      isClosing.current = false
       setIndex(newIndex)
       move(newIndex, component => component.snapToIndex(Math.min(newIndex, points.length - 1)))
     },
@@ -108,10 +120,16 @@ export function ScrollableBottomSheet({
           {...settings}
           snapPoints={points}
           onChange={(newIndex, newPosition, kind) => {
+            // It can miss that it is to close while it is on its way up.
+            if (isClosing.current && newIndex !== -1) return move(-1, component => component.close())
             setIndex(newIndex)
             onChange?.(newIndex, newPosition, kind)
           }}
-          onClose={onCloseRequest}
+          onClose={() => {
+            isClosing.current = false
+            setIndex(-1)
+            onCloseRequest()
+          }}
         >
           <FitsVisiblePart value>{children}</FitsVisiblePart>
         </Sheet>
