@@ -214,12 +214,7 @@ function withChange(state: HistoryState, action: Action): HistoryState {
     case 'HISTORY/FETCHING_DATA':
     case 'HISTORY/FETCHING_INFO':
     case 'HISTORY/FETCHING_STATISTICS':
-      return {
-        ...state,
-        ...noErrors,
-        discarded: false,
-        isFetching: true,
-      }
+      return { ...state, ...noErrors, discarded: false, isFetching: true }
     case 'HISTORY/DISCARD_HISTORY':
       return {
         ...state,

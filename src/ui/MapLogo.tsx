@@ -37,11 +37,9 @@ function MapLogo({ logo, style }: LogoProps) {
     <View pointerEvents="none" style={[{ flexDirection: 'row' }, style]}>
       <View style={[headerStyles.radar, { marginRight: margin }]}>
         <Radar width={radar} height={radar} color={rings} />
-        <Sweep>
+        <Scan firstBlip={blip}>
           <Sonda width={radar} height={radar} />
-        </Sweep>
-        <Blip delay={280} place={blip} />
-        <Blip delay={520} place={{ top: 12, left: 9 }} />
+        </Scan>
       </View>
       <TovrenWordmark width={name[0]} height={name[1]} />
     </View>
@@ -67,26 +65,36 @@ function useFetches() {
   return count
 }
 
-// The platform runs both animations by itself, without the app's help in each frame.
+interface Place {
+  top: number
+  left: number
+}
 
-const Sweep = ({ children }: { children: ReactNode }) => (
-  <Animated.View
-    style={{
-      position: 'absolute',
-      top: 0,
-      left: 0,
-      transform: [{ rotate: `${360 * useFetches()}deg` }],
-      transitionProperty: 'transform',
-      transitionDuration: 900,
-      transitionTimingFunction: curve,
-    }}
-  >
-    {children}
-  </Animated.View>
-)
-
-function Blip({ delay, place }: { delay: number; place: { top: number; left: number } }) {
+/** The sweep turns once for each fetch, and two blips flash. The platform animates them by itself. */
+function Scan({ firstBlip, children }: { firstBlip: Place; children: ReactNode }) {
   const fetches = useFetches()
+  return (
+    <>
+      <Animated.View
+        style={{
+          position: 'absolute',
+          top: 0,
+          left: 0,
+          transform: [{ rotate: `${360 * fetches}deg` }],
+          transitionProperty: 'transform',
+          transitionDuration: 900,
+          transitionTimingFunction: curve,
+        }}
+      >
+        {children}
+      </Animated.View>
+      <Blip fetches={fetches} delay={280} place={firstBlip} />
+      <Blip fetches={fetches} delay={520} place={{ top: 12, left: 9 }} />
+    </>
+  )
+}
+
+function Blip({ fetches, delay, place }: { fetches: number; delay: number; place: Place }) {
   const animation = fetches > 0 && {
     animationName: flashes[fetches % 2],
     animationDuration: 655,

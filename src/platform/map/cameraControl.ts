@@ -5,7 +5,7 @@ import { altitudeOfZoom, cameraForRegion, centerBeside, fitPoints, freeArea } fr
 import { coordinateOf, isCoordinate, type Place, placeOf } from './geo/mercator'
 import type { View } from './geo/view'
 import type { Camera, EdgePadding, MapHandle, Region } from './types'
-import { libraryZoom, zoomOfCamera } from './zooms'
+import { allowedZoom, libraryZoom, zoomOfCamera } from './zooms'
 
 const DURATION = 500 // ms
 
@@ -28,16 +28,13 @@ export function cameraCalls(map: GlMap, readView: () => View): CameraCalls {
   }
 
   // The zoom that the map will really take: padding moves the centre by a share of it.
-  function allowedZoom(zoom: number, { height }: Size) {
-    const lowest = Math.max(map.getMinZoom() + 1, Math.log2(height / 256))
-    return Math.min(map.getMaxZoom() + 1, Math.max(lowest, zoom))
-  }
+  const takenZoom = (zoom: number, { height }: Size) => allowedZoom(libraryZoom(zoom), height, map) + 1
 
   function go(camera: Partial<Camera>, duration: number, padding?: EdgePadding) {
     const view = readView()
     const center = isCoordinate(camera.center) ? camera.center : undefined
     const wanted = zoomOfCamera(camera, (center ?? coordinateOf(view)).latitude, view.height)
-    const zoom = wanted === undefined ? undefined : allowedZoom(wanted, view)
+    const zoom = wanted === undefined ? undefined : takenZoom(wanted, view)
     const heading = camera.heading ?? view.heading
     const area = freeArea(view, padding, device.window().scale)
     const place = center && centerBeside(placeOf(center), zoom ?? view.zoom, heading, view, area)
@@ -65,7 +62,7 @@ export function cameraCalls(map: GlMap, readView: () => View): CameraCalls {
       const area = freeArea(view, edgePadding, device.window().scale)
       const fit = fitPoints(points, area)
       if (!fit) return
-      const zoom = fit.zoom === undefined ? undefined : allowedZoom(fit.zoom, view)
+      const zoom = fit.zoom === undefined ? undefined : takenZoom(fit.zoom, view)
       const center = centerBeside(fit.center, zoom ?? view.zoom, view.heading, view, area)
       move({ center, zoom }, animated ? DURATION : 0)
     },

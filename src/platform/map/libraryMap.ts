@@ -1,11 +1,11 @@
 import { Map as GlMap, LngLat } from 'maplibre-gl'
 import { cameraForRegion } from './geo/camera'
-import { coordinateOf, latitudeOf, mercatorY } from './geo/mercator'
+import { coordinateOf, latitudeOf, mercatorY, worldSize } from './geo/mercator'
 import { firstStyle } from './ground/ground'
 import type { Palette } from './ground/palettes'
 import { GROUND_MARGIN } from './ground/slidingGround'
 import type { MapViewProps } from './types'
-import { libraryZoom, zoomOfCamera } from './zooms'
+import { allowedZoom, libraryZoom, zoomOfCamera } from './zooms'
 
 function startCamera({ initialRegion, initialCamera }: MapViewProps, host: HTMLElement) {
   if (initialCamera) {
@@ -18,15 +18,12 @@ function startCamera({ initialRegion, initialCamera }: MapViewProps, host: HTMLE
   return { center: coordinateOf(center), zoom, heading: 0 }
 }
 
-const clamp = (value: number, lowest: number, highest: number) => Math.max(lowest, Math.min(highest, value))
-
 /** No view reaches beyond the poles. The library itself would count the margins of the ground as seen. */
 function withinWorld(center: LngLat, wantedZoom: number, height: number, limits?: GlMap) {
-  const lowest = Math.max(limits?.getMinZoom() ?? 0, Math.log2(height / 512))
-  const zoom = clamp(wantedZoom, lowest, limits?.getMaxZoom() ?? 20)
-  const half = height / 2 / (512 * 2 ** zoom)
+  const zoom = allowedZoom(wantedZoom, height, limits)
+  const half = height / 2 / worldSize(zoom + 1)
   const y = mercatorY(center.lat)
-  const allowed = clamp(y, half, 1 - half)
+  const allowed = Math.max(half, Math.min(1 - half, y))
   return { center: allowed === y ? center : new LngLat(center.lng, latitudeOf(allowed)), zoom }
 }
 

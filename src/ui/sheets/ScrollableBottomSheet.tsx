@@ -122,12 +122,14 @@ export function ScrollableBottomSheet({
           onChange={(newIndex, newPosition, kind) => {
             // It can miss that it is to close while it is on its way up.
             if (isClosing.current && newIndex !== -1) return move(-1, component => component.close())
+            isClosing.current = false
             setIndex(newIndex)
             onChange?.(newIndex, newPosition, kind)
           }}
           onClose={() => {
+            // One that never arrived does not tell that it has left.
+            if (isClosing.current) onChange?.(-1, 0, 0)
             isClosing.current = false
-            setIndex(-1)
             onCloseRequest()
           }}
         >

@@ -9,7 +9,6 @@ import { type ReactNode, type Ref, useCallback, useMemo, useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { SheetHandle } from '@/ui/frames/SheetHandle'
-import { ownLayer } from '@/ui/layout/ownLayer'
 import { StandingContext, useStanding } from './Later'
 import { SheetFrame, SheetFrameContext } from './SheetFrame'
 import { useSheetGestures } from './useSheetGestures'
@@ -114,6 +113,8 @@ export function Sheet({
   )
 }
 
+// Browsers then move the sheet without drawing it.
+const ownLayer = { willChange: 'transform' } as object
 const fill = { flex: 1 }
 
 const styles = StyleSheet.create(theme => ({

@@ -11,24 +11,14 @@ function pageHeight() {
 /** The properties of a titled sheet that is a page of its own: it slides down before the page is left. */
 export function usePageSheet(leave: () => void) {
   const sheet = useRef<BottomSheetRef>(null)
-  const hasLeft = useRef(false)
-  function leaveOnce() {
-    if (!hasLeft.current) leave()
-    hasLeft.current = true
-  }
   return {
     ref: sheet,
     index: 0,
     snapPoints: [pageHeight()],
-    onCloseRequest() {
-      const { height, index } = sheet.current ?? {}
-      // Before its first layout there is nothing to slide. And one that is sent back on its way up tells only here
-      // that it has closed.
-      if (height && index !== -1) sheet.current?.close()
-      else leaveOnce()
-    },
-    onChange(index: number) {
-      if (index === -1) leaveOnce()
+    // Before its first layout there is nothing to slide.
+    onCloseRequest: () => (sheet.current?.height ? sheet.current.close() : leave()),
+    onChange: (index: number) => {
+      if (index === -1) leave()
     },
   }
 }

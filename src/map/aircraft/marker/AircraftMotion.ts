@@ -4,6 +4,7 @@ import { getMaxZoom } from '@/api/geo/region'
 import { MARKERS_PLAYBACK_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_TS_BUFFER } from '@/api/live/liveClient'
 import type { FlightMarker, Reading } from '@/api/markers/types'
 import type { LatLng } from '@/platform/capabilities'
+import { worldSize } from '@/platform/map/geo/mercator'
 import type { Playback } from '@/playback/playback'
 import { getPlaybackRate } from '@/playback/playbackClock'
 import { getDiffBearing } from './bearing'
@@ -110,7 +111,7 @@ export class AircraftMotion {
   }
 }
 
-const pointsAcross = (degrees: number, zoom: number) => (degrees / 360) * 256 * 2 ** zoom
+const pointsAcross = (degrees: number, zoom: number) => (degrees / 360) * worldSize(zoom)
 
 // Across the 180th meridian the longitude goes on beyond 180.
 const theShortWay = (east: number) => (east > 180 ? east - 360 : east < -180 ? east + 360 : east)
