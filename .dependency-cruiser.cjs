@@ -1,9 +1,33 @@
-// The folders of src form layers; an import may point sideways or down, never up.
+// The folders of src form layers; an import points down, for types too.
+const base = 'contract|platform|store|i18n|format|geo|api|ui'
+
+// The features in their order: each may use those before it. What several need stands in the first of them.
 const features = [
-  ...['map', 'weather', 'fleet', 'augmented', 'flight', 'aircraft', 'airlines', 'airports', 'playback'],
-  ...['search', 'filters', 'stations', 'alerts', 'settings', 'account'],
-].join('|')
-const base = 'api|ui|i18n|platform|store'
+  'map',
+  'weather',
+  'playback',
+  'history',
+  'pickers',
+  'bookmarks',
+  'filters',
+  'alerts',
+  'stations',
+  'aircraft',
+  'flight',
+  'airlines',
+  'airports',
+  'fleet',
+  'site',
+  'search',
+  'augmented',
+  'account',
+  'feedback',
+  'firstStart',
+  'settings',
+  'legend',
+  'mapOptions',
+]
+const allFeatures = features.join('|')
 const tests = '\\.test\\.tsx?$'
 
 module.exports = {
@@ -20,11 +44,23 @@ module.exports = {
       from: { path: '^src/', pathNot: ['^src/app/', tests] },
       to: { path: '^src/app/' },
     },
+    ...features.slice(0, -1).map((feature, place) => ({
+      name: `${feature}-stands-below-the-features-after-it`,
+      severity: 'error',
+      from: { path: `^src/${feature}/`, pathNot: tests },
+      to: { path: `^src/(${features.slice(place + 1).join('|')})/` },
+    })),
+    {
+      name: 'inner-folders-are-a-features-own',
+      severity: 'error',
+      from: { path: `^src/(${allFeatures})/`, pathNot: tests },
+      to: { path: `^src/(${allFeatures})/[^/]+/`, pathNot: '^src/$1/' },
+    },
     {
       name: 'core-stands-below-features',
       severity: 'error',
       from: { path: `^src/(core|${base})/`, pathNot: tests },
-      to: { path: `^src/(${features})/` },
+      to: { path: `^src/(${allFeatures})/` },
     },
     {
       name: 'base-stands-below-core',
@@ -35,8 +71,14 @@ module.exports = {
     {
       name: 'platform-stands-alone',
       severity: 'error',
-      from: { path: '^src/platform/', pathNot: tests },
-      to: { path: '^src/(?!platform/)' },
+      from: { path: '^src/(platform|contract)/', pathNot: tests },
+      to: { path: '^src/', pathNot: '^src/$1/' },
+    },
+    {
+      name: 'every-folder-has-its-place',
+      severity: 'error',
+      from: { path: '^src/', pathNot: `^src/(${base}|core|${allFeatures}|app|assets)/` },
+      to: {},
     },
   ],
   options: {

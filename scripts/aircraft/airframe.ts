@@ -1,4 +1,4 @@
-import type { Layer } from '../../src/map/pictures/drawing'
+import type { Layer } from '../../src/ui/pictures/drawing'
 
 // Measurements are in metres, y from the nose backwards, x from the middle line to the right.
 export interface Wing {

@@ -6,7 +6,7 @@ import { dirname } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { Resvg } from '@resvg/resvg-js'
 import UPNG from 'upng-js'
-import type { Layer } from '../../src/map/pictures/drawing'
+import type { Layer } from '../../src/ui/pictures/drawing'
 import { drawAirframe } from './airframe'
 import { airframes } from './airframes'
 import { others } from './others'
@@ -20,15 +20,15 @@ for (const [type, [extent, frame]] of Object.entries(airframes)) {
   outlines[type] = drawAirframe(frame, extent * 10)
 }
 writeFileSync(
-  path('map/pictures/outlines.ts'),
+  path('ui/pictures/outlines.ts'),
   `// Made by scripts/aircraft/build.mts.
 import type { Layer } from './drawing'
 export const outlines: Record<string, Layer[]> = ${JSON.stringify(outlines)}`,
 )
 
 // Only now, because they read the outlines.
-const { drawAircraft } = await import('../../src/map/pictures/drawing')
-const { pins, receiver, rings, strikes, volcano } = await import('../../src/map/pictures/symbols')
+const { drawAircraft } = await import('../../src/ui/pictures/drawing')
+const { pins, receiver, rings, strikes, volcano } = await import('../../src/ui/pictures/symbols')
 
 const either = [false, true]
 const drawings = [...rings, ...pins.flat(), receiver, ...Object.values(strikes), volcano]
@@ -48,8 +48,8 @@ for (const { file, svg } of drawings) {
 }
 const lines = drawings.map(({ file }) => `'${file}': require('@/assets/icons/aircraft/${file}.png'),`)
 writeFileSync(
-  path('map/pictures/files.ts'),
+  path('ui/pictures/files.ts'),
   `// Made by scripts/aircraft/build.mts.
 export const files: Record<string, number> = {${lines.join('\n')}}`,
 )
-execFileSync('npx', ['biome', 'check', '--write', path('map/pictures')], { stdio: 'inherit' })
+execFileSync('npx', ['biome', 'check', '--write', path('ui/pictures')], { stdio: 'inherit' })

@@ -1,4 +1,4 @@
-import type { Layer } from '../../src/map/pictures/drawing'
+import type { Layer } from '../../src/ui/pictures/drawing'
 import { circle, outline, type Point, stroke, whole } from './airframe'
 
 const symmetric = (half: Point[], radius = 5) => outline(whole(half), radius)

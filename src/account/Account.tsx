@@ -16,8 +16,8 @@ import { Flex } from '@/ui/layout/Flex'
 import { Section } from '@/ui/layout/Section'
 import { ActionSheetContext, withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { usePopup } from '@/ui/popups/usePopup'
-import { NoStationsPlaceholder } from './NoStationsPlaceholder'
-import { StationItem } from './StationItem'
+import { NoStationsPlaceholder } from './stations/NoStationsPlaceholder'
+import { StationItem } from './stations/StationItem'
 
 function AccountPage() {
   const { name, email, stations = [] } = useSelector(state => state.user.data)

@@ -1,3 +1,4 @@
+import { AppError } from '@/core/AppError'
 import { navigate } from '@/core/navigation'
 import { eraseLastEmail } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
@@ -7,12 +8,11 @@ import { Divider } from '@/ui/layout/Divider'
 import { Flex } from '@/ui/layout/Flex'
 import { usePopup } from '@/ui/popups/usePopup'
 import { H2 } from '@/ui/text/Type'
-import { AppError } from './AppError'
-import { AuthPage } from './AuthPage'
-import { closeLogin } from './closeLogin'
-import { LoginForm } from './LoginForm'
-import { SSOButtons } from './SSOButtons'
-import { useAuth } from './useAuth'
+import { AuthPage } from './signIn/AuthPage'
+import { closeLogin } from './signIn/closeLogin'
+import { LoginForm } from './signIn/LoginForm'
+import { SSOButtons } from './signIn/SSOButtons'
+import { useAuth } from './signIn/useAuth'
 
 export function LoginPage() {
   const lastEmail = useSelector(state => state.user.lastEmail)

@@ -1,3 +1,4 @@
+import { emailField, emailInput } from '@/core/accountFields'
 import { goBack } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
@@ -8,9 +9,8 @@ import { useFormState } from '@/ui/inputs/useFormState'
 import { Flex } from '@/ui/layout/Flex'
 import { usePopup } from '@/ui/popups/usePopup'
 import { B2, H2 } from '@/ui/text/Type'
-import { AuthPage } from './AuthPage'
-import { emailField, emailInput } from './accountFields'
-import { useAuth } from './useAuth'
+import { AuthPage } from './signIn/AuthPage'
+import { useAuth } from './signIn/useAuth'
 
 export function RecoverPasswordPage({ route: { params } }: PageProps<'RecoverPasswordPage'>) {
   const { resetPassword } = useAuth()

@@ -1,3 +1,4 @@
+import { AppError } from '@/core/AppError'
 import { popTo } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { inCapitals, toFirstUpperCase } from '@/i18n/inCapitals'
@@ -6,12 +7,11 @@ import { Divider } from '@/ui/layout/Divider'
 import { Flex } from '@/ui/layout/Flex'
 import { usePopup } from '@/ui/popups/usePopup'
 import { B2, H2 } from '@/ui/text/Type'
-import { AppError } from './AppError'
-import { AuthPage } from './AuthPage'
-import { closeLogin } from './closeLogin'
-import { RegisterForm, type RegisterFormValues } from './RegisterForm'
-import { SSOButtons } from './SSOButtons'
-import { useAuth } from './useAuth'
+import { AuthPage } from './signIn/AuthPage'
+import { closeLogin } from './signIn/closeLogin'
+import { RegisterForm, type RegisterFormValues } from './signIn/RegisterForm'
+import { SSOButtons } from './signIn/SSOButtons'
+import { useAuth } from './signIn/useAuth'
 
 export function RegisterPage() {
   const auth = useAuth()

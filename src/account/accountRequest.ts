@@ -4,6 +4,7 @@ import { httpClient, setBearerToken } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
 import { serverSettings } from '@/api/settings'
+import { connectionProblem } from '@/core/connection'
 import type { UserLocation } from '@/core/settingsSlice'
 import type {
   LoginValues,
@@ -16,7 +17,6 @@ import { t } from '@/i18n/i18n'
 import { analytics } from '@/platform/analytics'
 import { crashReporter } from '@/platform/crashReporter'
 import { facebookSignIn } from '@/platform/signIn'
-import { connectionProblem } from './connection'
 
 export interface FormError {
   field?: string

@@ -3,6 +3,7 @@ import { isDebugEmail } from '@/api/constants/debugEmails'
 import { setBearerToken } from '@/api/http/httpClient'
 import { showAlert } from '@/core/alert'
 import { setAnalyticsHadFirst } from '@/core/analyticsParamsSlice'
+import { connectionProblem } from '@/core/connection'
 import { selectSettings, setLocale, setUserSetting } from '@/core/settingsSlice'
 import {
   accountDeleted,
@@ -38,7 +39,6 @@ import {
   ajaxRegister,
   cancelGetAccountStatus,
 } from './accountRequest'
-import { connectionProblem } from './connection'
 import { userToken } from './userToken'
 
 const statusFailure = 'CUSTOM_ERROR: saga-account.getAccountStatus() failed,'

@@ -1,6 +1,6 @@
-import { useUnits } from '@/api/format/useUnits'
 import type { FlightAircraft, FlightRecord, LastFlight } from '@/api/parsers/flightRecord'
-import { capitalizeAllWords } from '@/api/text/capitalize'
+import { useUnits } from '@/format/useUnits'
+import { capitalizeAllWords } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { DetailBox } from '@/ui/boxes/DetailBox'

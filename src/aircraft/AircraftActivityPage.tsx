@@ -1,6 +1,6 @@
 import type { PageProps } from '@/core/routeNames'
-import { FlightGroupsPage } from '@/flight/FlightGroupsPage'
-import { useHistory } from '@/flight/useHistory'
+import { FlightGroupsPage } from '@/history/FlightGroupsPage'
+import { useHistory } from '@/history/useHistory'
 import { Trans } from '@/i18n/Trans'
 import { T3 } from '@/ui/text/Type'
 

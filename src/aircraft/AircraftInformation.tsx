@@ -1,5 +1,5 @@
 import type { AircraftPicture, FlightAircraft } from '@/api/parsers/flightRecord'
-import { capitalizeAllWords } from '@/api/text/capitalize'
+import { capitalizeAllWords } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { DetailBox } from '@/ui/boxes/DetailBox'

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { type Action, combineReducers, legacy_createStore as createStore } from 'redux'
 import { settings } from '@/core/settingsSlice'
 import { user } from '@/core/userSlice'
-import { fetchInfo, history, infoFailed, infoLoaded } from '@/flight/historySlice'
+import { fetchInfo, history, infoFailed, infoLoaded } from '@/history/historySlice'
 import { bindStore } from '@/store/access'
 import { AircraftPage } from './AircraftPage'
 

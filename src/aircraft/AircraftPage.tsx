@@ -1,5 +1,5 @@
-import { useBookmarkStar } from '@/account/useBookmarkStar'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { useBookmarkStar } from '@/bookmarks/useBookmarkStar'
 import { focusMap, navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'

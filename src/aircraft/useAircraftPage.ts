@@ -1,5 +1,5 @@
 import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
-import { useInfo } from '@/flight/useInfo'
+import { useInfo } from '@/history/useInfo'
 
 /** An aircraft, as the record of its current or latest flight tells of it. */
 export function useAircraftPage(registration: string, fid?: number | string) {

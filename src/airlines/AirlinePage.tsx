@@ -1,5 +1,5 @@
-import { useBookmarkStar } from '@/account/useBookmarkStar'
 import type { AirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
+import { useBookmarkStar } from '@/bookmarks/useBookmarkStar'
 import { navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { parseApiAirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
-import { useInfo } from '@/flight/useInfo'
-import { useStatistics } from '@/flight/useStatistics'
+import { useInfo } from '@/history/useInfo'
+import { useStatistics } from '@/history/useStatistics'
 import type { ServedAirport } from './airportMovements'
 import { groupFleetByType } from './fleetGroups'
 

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { type Action, combineReducers, legacy_createStore as createStore } from 'redux'
 import { setAirportFlightsClassFilter, settings } from '@/core/settingsSlice'
-import { fetchHistory, history, historyLoaded } from '@/flight/historySlice'
+import { fetchHistory, history, historyLoaded } from '@/history/historySlice'
 import { bindStore } from '@/store/access'
 import { AirportFlightsPage } from './AirportFlightsPage'
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { MapController } from '@/map/camera/mapController'
+import type { MapController } from '@/map/mapController'
 import { useSelector } from '@/store/hooks'
 import { lazyPart } from '@/ui/frames/lazyPart'
 

@@ -1,8 +1,8 @@
 import { memo } from 'react'
-import { convert } from '@/api/geo/geometry'
 import type { AirportTuple } from '@/api/reference/airports'
-import { airportIcons } from '@/map/pictures/airportIcons'
+import { convert } from '@/geo/geometry'
 import { Marker } from '@/platform/map/MapView'
+import { airportIcons } from '@/ui/pictures/airportIcons'
 
 interface AirportMarkerProps {
   airport: AirportTuple

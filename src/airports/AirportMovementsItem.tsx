@@ -1,4 +1,4 @@
-import type { StatusColor } from '@/flight/flightStatus'
+import type { StatusColor } from '@/history/flightStatus'
 import { Dot } from '@/ui/badges/Dot'
 import { Pills } from '@/ui/badges/Pill'
 import { Status } from '@/ui/badges/Status'

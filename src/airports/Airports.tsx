@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import { type AirportTuple, initAirports } from '@/api/reference/airports'
-import type { MapController } from '@/map/camera/mapController'
 import { discardAirportCard, discardFlightCard, selectAirportCard } from '@/map/mapCardsSlice'
+import type { MapController } from '@/map/mapController'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { AirportMarker } from './AirportMarker'

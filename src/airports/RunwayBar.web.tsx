@@ -1,5 +1,5 @@
-import { picture } from '@/map/pictures/picture'
 import { Marker } from '@/platform/map/MapView'
+import { picture } from '@/ui/pictures/picture'
 import { barPlace, type RunwayBarProps, runwayColor } from './runwayLook'
 
 const pictures = new Map<string, ReturnType<typeof picture>>()

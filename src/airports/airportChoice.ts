@@ -1,6 +1,6 @@
-import { inViewport } from '@/api/geo/region'
 import type { ServerFlight } from '@/api/parsers/serverFlight'
 import type { AirportTuple } from '@/api/reference/airports'
+import { inViewport } from '@/geo/region'
 import type { Region } from '@/platform/map/types'
 
 const firstZoom = { l: 5, m: 6, s: 10 }

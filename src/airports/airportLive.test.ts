@@ -1,9 +1,9 @@
 import { makeStore } from '@/app/store'
+import { ajaxAirportLiveRequest } from '@/history/airportLiveRequest'
 import { storage } from '@/platform/storage'
-import { ajaxAirportLiveRequest } from './airportLiveRequest'
 import { discardAirportLive, fetchAirportLive, toggleAirportLive } from './airportLiveSlice'
 
-jest.mock('./airportLiveRequest')
+jest.mock('@/history/airportLiveRequest')
 const request = jest.mocked(ajaxAirportLiveRequest)
 const lisbon = { icao: 'LPPT', apttype: 'large_airport' }
 const porto = { icao: 'LPPR', apttype: 'l' }

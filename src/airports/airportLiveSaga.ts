@@ -1,9 +1,9 @@
 import { call, delay, put, select } from 'typed-redux-saga'
 import { selectUser } from '@/core/userSlice'
+import { ajaxAirportLiveRequest } from '@/history/airportLiveRequest'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
-import { ajaxAirportLiveRequest } from './airportLiveRequest'
 import {
   AIRPORT_LIVE_ERROR_LIMIT,
   airportLiveFailed,

@@ -1,12 +1,7 @@
 // The live movements panel of one airport.
 
-import type { FlightRow } from '@/flight/flightRow'
+import type { AirportLiveTable } from '@/history/airportLiveRequest'
 import type { RootState } from '@/store/state'
-
-export interface AirportLiveTable {
-  dataFrom?: FlightRow[] // arrivals
-  dataTo?: FlightRow[] // departures
-}
 
 // Whatever airport record the caller had.
 export interface LiveAirport {

@@ -1,5 +1,5 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { type BoardType, groupFlightsByDateSorted } from '@/flight/flightStatus'
+import { type BoardType, groupFlightsByDateSorted } from '@/history/flightStatus'
 
 export type BoardRow =
   | { type: 'loader'; edge: 'top' | 'bottom' }

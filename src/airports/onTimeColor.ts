@@ -1,4 +1,4 @@
-import type { StatusColor } from '@/flight/flightStatus'
+import type { StatusColor } from '@/history/flightStatus'
 
 const DAY = 24 * 60
 

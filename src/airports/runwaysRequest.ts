@@ -1,8 +1,8 @@
-import { clamp, regionToBounds } from '@/api/geo/region'
 import { type Credentials, lookUp } from '@/api/http/dataHost'
 import { API_FAILED, isCancelled } from '@/api/http/errors'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
+import { clamp, regionToBounds } from '@/geo/region'
 import type { Region } from '@/platform/map/types'
 import type { RunwayRecord } from './runwaysSlice'
 

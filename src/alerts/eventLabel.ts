@@ -1,4 +1,4 @@
-import type { Units } from '@/api/geo/units'
+import type { Units } from '@/format/unitChoice'
 import { type TextKey, t } from '@/i18n/i18n'
 import { EVENTS } from './alertEvents'
 import type { ReceivedNotification } from './alertTypes'

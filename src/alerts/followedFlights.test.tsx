@@ -6,8 +6,8 @@ import createSagaMiddleware from 'redux-saga'
 import type { AlertRecord } from '@/core/alert'
 import { setLocale, settings } from '@/core/settingsSlice'
 import { user } from '@/core/userSlice'
-import type { FlightRow } from '@/flight/flightRow'
-import { ajaxInfo } from '@/flight/historyRequest'
+import type { FlightRow } from '@/history/flightRow'
+import { ajaxInfo } from '@/history/historyRequest'
 import { loadLanguage } from '@/i18n/i18n'
 import { followNotice } from '@/platform/followNotice'
 import { bindStore, dispatch, getState } from '@/store/access'
@@ -15,7 +15,7 @@ import { followedFlightsSaga } from './followedFlightsSaga'
 import { addFollowedFlight, followedFlights, updateFollowedFlights } from './followedFlightsSlice'
 import { useFollowFlight } from './useFollowFlight'
 
-jest.mock('@/flight/historyRequest')
+jest.mock('@/history/historyRequest')
 jest.mock('@/i18n/languages/de', () => ({ de: { unfollow: 'Entfolgen' } }))
 jest.mock('@/core/permissions', () => ({ hasNotificationPermission: async () => true }))
 jest.mock('@/platform/followNotice', () => ({

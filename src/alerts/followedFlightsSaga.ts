@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga'
-import type { Designator } from '@/api/geo/units'
 import { hasNotificationPermission } from '@/core/permissions'
 import {
   SET_LOCALE,
@@ -9,6 +8,7 @@ import {
   type setUserSetting,
 } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
+import type { Designator } from '@/format/unitChoice'
 import { loadLanguage } from '@/i18n/i18n'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { takeEvery, takeLatest } from '@/store/effects'

@@ -1,4 +1,4 @@
-import type { FlightRow } from '@/flight/flightRow'
+import type { FlightRow } from '@/history/flightRow'
 import { ids } from '@/platform/ids'
 import type { RootState } from '@/store/state'
 

@@ -1,6 +1,6 @@
-import { distance } from '@/api/geo/region'
 import { getAirports } from '@/api/reference/airports'
 import { getCurrentPosition } from '@/core/position'
+import { distance } from '@/geo/region'
 import { t } from '@/i18n/i18n'
 import type { PositionFix } from '@/platform/capabilities'
 import { device } from '@/platform/device'

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { selectSettings } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
-import { ajaxInfo } from '@/flight/historyRequest'
+import { ajaxInfo } from '@/history/historyRequest'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { takeLatest } from '@/store/effects'
 import {

@@ -1,5 +1,5 @@
 import { showAlert } from '@/core/alert'
-import type { FlightRow } from '@/flight/flightRow'
+import type { FlightRow } from '@/history/flightRow'
 import { t } from '@/i18n/i18n'
 import { getState } from '@/store/access'
 import { useDispatch, useSelector } from '@/store/hooks'

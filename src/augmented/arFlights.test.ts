@@ -1,4 +1,4 @@
-import { distance } from '@/api/geo/region'
+import { distance } from '@/geo/region'
 import type { FeedEntry } from '@/search/flightFeedSlice'
 import { arFlights } from './arFlights'
 import { calcZoomFromKm } from './mapZoom'

@@ -1,6 +1,6 @@
-import { calculateNewPosition } from '@/api/geo/geometry'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
+import { calculateNewPosition } from '@/geo/geometry'
 import type { LatLng } from '@/platform/capabilities'
 import type { FeedEntry } from '@/search/flightFeedSlice'
 

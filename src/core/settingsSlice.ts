@@ -1,5 +1,5 @@
 import { maxARAltitudes, maxARRanges } from '@/api/constants/limits'
-import type { Units } from '@/api/geo/units'
+import type { Units } from '@/format/unitChoice'
 import type { RootState } from '@/store/state'
 import {
   addSearch,

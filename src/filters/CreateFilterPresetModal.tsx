@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { convertFiltersToPreset } from '@/api/parsers/filterPreset'
 import { t } from '@/i18n/i18n'
 import { selectMapFilter } from '@/map/mapFiltersSlice'
 import { dispatch, getState } from '@/store/access'
@@ -8,7 +9,6 @@ import { Modal } from '@/ui/frames/Modal'
 import { Form } from '@/ui/inputs/Form'
 import { TextField } from '@/ui/inputs/TextField'
 import { Grid } from '@/ui/layout/Grid'
-import { convertFiltersToPreset } from './filterPreset'
 import { saveFilterSet } from './filterPresetsSlice'
 
 interface CreateFilterPresetModalProps {

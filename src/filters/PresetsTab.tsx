@@ -1,3 +1,4 @@
+import { convertPresetToFilters } from '@/api/parsers/filterPreset'
 import { selectIsSignedIn } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
 import { selectMapFilter } from '@/map/mapFiltersSlice'
@@ -11,7 +12,6 @@ import { Flex } from '@/ui/layout/Flex'
 import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { B3 } from '@/ui/text/Type'
 import { applyFilter } from './applyFilter'
-import { convertPresetToFilters } from './filterPreset'
 import { deleteFilterSet, selectFilterPresets } from './filterPresetsSlice'
 import { PresetItem } from './PresetItem'
 

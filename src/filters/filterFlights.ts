@@ -1,7 +1,7 @@
 import { type MapFilter, mapDefaults } from '@/api/constants/mapFilter'
 import { resetFilter, updateFilter, updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData, setFitElements } from '@/map/mapMarkersSlice'
-import { checkAirport } from '@/search/searchSlice'
+import { checkAirport } from '@/map/searchSlice'
 import { dispatch, getState } from '@/store/access'
 
 const entities = ['airline', 'airport', 'aircraft']

@@ -1,6 +1,6 @@
+import type { FilterPreset } from '@/api/parsers/filterPreset'
 import type { accountStatusLoaded } from '@/core/userSlice'
 import type { RootState } from '@/store/state'
-import type { FilterPreset } from './filterPreset'
 
 export interface FilterSet {
   id: number | string | null // null until the server has stored it

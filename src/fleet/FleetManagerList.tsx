@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { type ListRenderItem, StyleSheet, TouchableOpacity } from 'react-native'
 import { t } from '@/i18n/i18n'
+import { RegistrationSearch } from '@/pickers/RegistrationSearch'
 import { FlatList } from '@/platform/scroll'
 import { Text } from '@/platform/text'
-import { RegistrationSearch } from '@/search/searchPicker/RegistrationSearch'
 import { FleetManagerRow, rowStyles } from './FleetManagerRow'
 import type { FleetAircraft } from './fleet'
 

@@ -1,8 +1,8 @@
 import type { PageProps } from '@/core/routeNames'
+import { FlightGroupsPage } from '@/history/FlightGroupsPage'
+import { useHistory } from '@/history/useHistory'
 import { Trans } from '@/i18n/Trans'
 import { T3 } from '@/ui/text/Type'
-import { FlightGroupsPage } from './FlightGroupsPage'
-import { useHistory } from './useHistory'
 
 /** The flights under one number, of the last days and the next ones. */
 export function FlightHistoryPage({ route: { params } }: PageProps<'FlightHistoryPage'>) {

@@ -3,10 +3,10 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { combineReducers, legacy_createStore as createStore } from 'redux'
 import type { FlightPageParams } from '@/core/routeNames'
+import { fetchInfo, history, infoLoaded } from '@/history/historySlice'
 import { mapFilters, updateMapFilter } from '@/map/mapFiltersSlice'
 import { mapRoutes, routeLoaded } from '@/map/mapRoutesSlice'
 import { bindStore } from '@/store/access'
-import { fetchInfo, history, infoLoaded } from './historySlice'
 import { flightQuery, useFlightPage } from './useFlightPage'
 
 test.each<[FlightPageParams, object]>([

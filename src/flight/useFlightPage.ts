@@ -3,10 +3,10 @@ import type { MarkerState } from '@/api/markers/types'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
 import type { FlightPageParams } from '@/core/routeNames'
+import { useInfo } from '@/history/useInfo'
 import { discardRoute, fetchRoute } from '@/map/mapRoutesSlice'
 import { dispatch, getState } from '@/store/access'
 import { useFlightRoute } from './useFlightRoute'
-import { useInfo } from './useInfo'
 
 /** What the page shows, and what it has to ask for: a search that found nothing live hands its query over. */
 export function flightQuery({ key = 'fnia', flightNumber, fnia, query, fid }: FlightPageParams) {

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ajaxFlightCard } from '@/api/live/flightRequest'
+import { getPastTraffic } from '@/api/playback/playbackClock'
 import { getAffectiveLocale } from '@/i18n/locale'
-import { getPastTraffic } from '@/playback/playbackClock'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import {

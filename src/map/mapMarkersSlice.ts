@@ -1,5 +1,5 @@
 import type { FlightMarker } from '@/api/markers/types'
-import type { Playback } from '@/playback/playback'
+import type { Playback } from '@/api/playback/playback'
 import type { RootState } from '@/store/state'
 
 const initialState = {

@@ -1,5 +1,5 @@
+import type { Restriction, Strike } from '@/contract/weatherReports'
 import type { RootState } from '@/store/state'
-import type { Restriction, Strike } from '@/weather/reports'
 
 export type MapLayerName = 'auto' | 'standard' | 'terrain' | 'dark' | 'hybrid' | 'satellite'
 

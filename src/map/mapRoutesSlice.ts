@@ -1,9 +1,9 @@
 import { isEstimated } from '@/api/constants/sources'
-import { getAltitudeColor } from '@/api/geo/altitudeColor'
+import { getAltitudeColor } from '@/api/markers/altitudeColor'
 import { destinationColor, estimatedColor, trackColor } from '@/api/markers/routeColors'
 import type { MarkerState, RoutePoint, RouteSegment } from '@/api/markers/types'
+import type { ReplayData } from '@/api/playback/replayRequest'
 import type { LatLng } from '@/platform/capabilities'
-import type { ReplayData } from '@/playback/replayRequest'
 
 export type RoutesById = Record<string, RouteSegment[]>
 type FlightId = number | string

@@ -1,7 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ajaxRoute } from '@/api/live/routeRequest'
-import { getPastTraffic } from '@/playback/playbackClock'
-import { ajaxReplay, type ReplayData } from '@/playback/replayRequest'
+import { getPastTraffic } from '@/api/playback/playbackClock'
+import { ajaxReplay, type ReplayData } from '@/api/playback/replayRequest'
 import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import {

@@ -1,5 +1,6 @@
 import { useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
+import { getUserMinPlayback, PLAYBACK_RATES } from '@/api/playback/playbackClock'
 import { t } from '@/i18n/i18n'
 import { returnControls, selectPlayback, toggleUXHide } from '@/map/mapCardsSlice'
 import { lifecycle } from '@/platform/lifecycle'
@@ -26,7 +27,6 @@ import { ActionSheetContext } from '@/ui/menus/ActionSheetProvider'
 import { PlaybackCard } from './PlaybackCard'
 import { PlaybackProgress } from './PlaybackProgress'
 import { PlaybackScrubber } from './PlaybackScrubber'
-import { getUserMinPlayback, PLAYBACK_RATES } from './playbackClock'
 import { closePlayback, playOrPause, restart, setRate, showRange, toggleLoop } from './playbackSteps'
 
 const DatePicker = lazyPart(async () => (await import('./dates/DatePicker')).DatePicker)

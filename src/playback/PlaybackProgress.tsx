@@ -6,11 +6,11 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated'
+import type { Playback } from '@/api/playback/playback'
+import { getPlaybackRate } from '@/api/playback/playbackClock'
 import { t } from '@/i18n/i18n'
 import { Slider } from '@/ui/inputs/Slider'
 import { Flex } from '@/ui/layout/Flex'
-import type { Playback } from './playback'
-import { getPlaybackRate } from './playbackClock'
 import { seek } from './playbackSteps'
 
 const ignore = () => {}

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
+import type { Playback } from '@/api/playback/playback'
+import { getPlaybackTimestamp } from '@/api/playback/playbackClock'
 import { dateText } from '@/i18n/dateText'
 import { B2, B4 } from '@/ui/text/Type'
 import { getFormattedDate } from './dates/dates'
-import type { Playback } from './playback'
-import { getPlaybackTimestamp } from './playbackClock'
 import { reachEnd } from './playbackSteps'
 import { useFrames } from './useFrames'
 

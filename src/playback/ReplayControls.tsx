@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { Pressable } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
-import { useUnits } from '@/api/format/useUnits'
 import type { RouteSegment } from '@/api/markers/types'
+import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
 import { Dot } from '@/ui/badges/Dot'
 import { SheetHandle } from '@/ui/frames/SheetHandle'
@@ -13,7 +13,7 @@ import { Divider } from '@/ui/layout/Divider'
 import { Flex } from '@/ui/layout/Flex'
 import { B3, B4 } from '@/ui/text/Type'
 import type { ColorPath } from '@/ui/theme/colors'
-import { AltitudeAndSpeedGraph } from './graph/AltitudeAndSpeedGraph'
+import { AltitudeAndSpeedGraph } from './AltitudeAndSpeedGraph'
 
 interface ReplayControlsProps {
   time: string

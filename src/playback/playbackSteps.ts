@@ -1,11 +1,11 @@
+import type { Playback } from '@/api/playback/playback'
+import { getPlaybackTimestamp } from '@/api/playback/playbackClock'
 import { setMapInit } from '@/core/settingsSlice'
 import { discardAirportCard, discardFlightCard, selectPlayback, updatePlayback } from '@/map/mapCardsSlice'
 import { updateFilterTimestamp } from '@/map/mapFiltersSlice'
 import { clearMarkers, fetchData } from '@/map/mapMarkersSlice'
 import { discardRoutes } from '@/map/mapRoutesSlice'
 import { dispatch, getState } from '@/store/access'
-import type { Playback } from './playback'
-import { getPlaybackTimestamp } from './playbackClock'
 
 const current = () => selectPlayback(getState())
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
-import { MapTabView } from '@/map/controls/MapTabView'
+import { MapTabView } from '@/map/MapTabView'
 import { RefreshControl } from '@/platform/scroll'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'

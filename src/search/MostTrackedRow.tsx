@@ -1,18 +1,18 @@
 import { Pressable, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
-import type { Units } from '@/api/geo/units'
 import { buildFlightCard } from '@/api/markers/buildFlightCard'
 import { focusMap } from '@/core/navigation'
+import type { Units } from '@/format/unitChoice'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
+import { searchLiveFlight } from '@/map/searchSlice'
 import { dispatch } from '@/store/access'
 import { AirlineLogo } from '@/ui/alwaysLight/components/AirlineLogo'
 import { Aircraft, Binoculars } from '@/ui/icons/icons'
 import { B2, B3, B4 } from '@/ui/text/Type'
 import type { FeedEntry } from './flightFeedSlice'
 import { liveFlightQuery } from './liveFlightQuery'
-import { searchLiveFlight } from './searchSlice'
 
 const fadeIn = FadeIn.duration(150)
 

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import Animated, { Easing, FadeIn, FadeOut } from 'react-native-reanimated'
+import { connectionProblem } from '@/core/connectionProblem'
 import { focusMap } from '@/core/navigation'
 import { type TextKey, t } from '@/i18n/i18n'
+import { discardRandomSearch, searchLiveFlight } from '@/map/searchSlice'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { ErrorBox } from '@/ui/alwaysLight/components/ErrorBox'
 import { Loader } from '@/ui/images/Loader'
-import { connectionProblem } from './connectionProblem'
 import { findRandomFlight } from './randomFlight'
-import { discardRandomSearch, searchLiveFlight } from './searchSlice'
 
 const LONGEST_SHADE = 3000 // ms
 const SHADE_AFTER_SEARCH = 500

@@ -1,7 +1,7 @@
-import { ajaxSearchRandomFlight } from './liveLookupRequest'
+import { ajaxSearchRandomFlight } from '@/map/liveLookupRequest'
 import { findRandomFlight } from './randomFlight'
 
-jest.mock('./liveLookupRequest')
+jest.mock('@/map/liveLookupRequest')
 const request = jest.mocked(ajaxSearchRandomFlight)
 beforeEach(() => request.mockReset())
 

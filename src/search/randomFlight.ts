@@ -1,8 +1,8 @@
 import { latestRequest } from '@/api/http/latestRequest'
 import type { UserAccount } from '@/core/userSlice'
+import { ajaxSearchRandomFlight, type RandomFlight } from '@/map/liveLookupRequest'
+import type { LiveFlightQuery } from '@/map/searchSlice'
 import { liveFlightQuery } from './liveFlightQuery'
-import { ajaxSearchRandomFlight, type RandomFlight } from './liveLookupRequest'
-import type { LiveFlightQuery } from './searchSlice'
 
 const ATTEMPTS = 5
 const TIMEOUT = 15_000 // for all attempts, since the map stands still meanwhile

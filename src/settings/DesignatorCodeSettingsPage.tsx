@@ -1,5 +1,5 @@
-import { capitalize } from '@/api/text/capitalize'
 import { setUserSetting } from '@/core/settingsSlice'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { useDispatch, useSelector } from '@/store/hooks'
 import { ChoicePage } from './ChoicePage'

@@ -1,5 +1,4 @@
 import { useSquawkNotification } from '@/alerts/useSquawkNotification'
-import { capitalize } from '@/api/text/capitalize'
 import { logClick } from '@/core/analytics/logClick'
 import { navigate } from '@/core/navigation'
 import {
@@ -9,6 +8,7 @@ import {
   toggleKeepAwake,
   toggleStatusBar,
 } from '@/core/settingsSlice'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
 import { screen } from '@/platform/screen'

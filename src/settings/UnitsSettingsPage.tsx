@@ -1,6 +1,6 @@
-import type { Units } from '@/api/geo/units'
-import { capitalize } from '@/api/text/capitalize'
 import { selectUnits, setUnits } from '@/core/settingsSlice'
+import type { Units } from '@/format/unitChoice'
+import { capitalize } from '@/i18n/capitalize'
 import { type TextKey, t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { useDispatch, useSelector } from '@/store/hooks'

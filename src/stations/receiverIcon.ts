@@ -1,4 +1,4 @@
-import { picture } from '@/map/pictures/picture'
-import { receiver } from '@/map/pictures/symbols'
+import { picture } from '@/ui/pictures/picture'
+import { receiver } from '@/ui/pictures/symbols'
 
 export const receiverIcon = picture(receiver)

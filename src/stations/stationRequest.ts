@@ -1,8 +1,8 @@
-import { convert } from '@/api/geo/geometry'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
 import type { UserAccount } from '@/core/userSlice'
+import { convert } from '@/geo/geometry'
 import type { LatLng } from '@/platform/capabilities'
 
 interface Station {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Restriction, Strike } from '@/contract/weatherReports'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
-import type { Restriction, Strike } from './reports'
 import { utcText } from './utcText'
 
 const timeText = (time?: string) => (time ? `${utcText(time)} UTC` : inCapitals(t('nA')))

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
-import { convert } from '@/api/geo/geometry'
+import type { Restriction, Strike } from '@/contract/weatherReports'
+import { convert } from '@/geo/geometry'
 import { setWeatherModal, type WeatherOption } from '@/map/mapOptionsSlice'
-import { strikeIcons, volcanoIcon } from '@/map/pictures/weatherIcons'
 import { Marker, Polygon } from '@/platform/map/MapView'
 import { dispatch } from '@/store/access'
-import { getLightningIcons, getTfrIcons, getVolcanicIcons, type Restriction, type Strike } from './reports'
+import { strikeIcons, volcanoIcon } from '@/ui/pictures/weatherIcons'
+import { getLightningIcons, getTfrIcons, getVolcanicIcons } from './reports'
 import { restrictionTitle, strikeTitle } from './reportTitles'
 
 interface ReportLayerProps extends WeatherOption {

@@ -1,6 +1,6 @@
-import { WeatherIcon } from '@/airports/WeatherIcon'
 import { t } from '@/i18n/i18n'
-import { MapTabView } from '@/map/controls/MapTabView'
+import { MapTabView } from '@/map/MapTabView'
+import { WeatherIcon } from '@/ui/icons/WeatherIcon'
 import { Flex } from '@/ui/layout/Flex'
 import { WeatherContent } from './WeatherContent'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
-import { capitalize } from '@/api/text/capitalize'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { CachedImage } from '@/platform/images'
 import { Slider } from '@/ui/inputs/Slider'

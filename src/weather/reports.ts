@@ -1,42 +1,7 @@
 import { recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { serverSettings } from '@/api/settings'
-
-type Position = [longitude: number, latitude: number]
-interface Limit {
-  value: number
-  units: string
-}
-
-/** An area that is closed to flights for a while. Times are in ISO 8601. */
-export interface Restriction {
-  id: string
-  coordinates: Position[]
-  name: string
-  type: string
-  text: string // the notice as it was sent
-  issueTime?: string
-  valid_begin?: string
-  valid_end?: string
-  modified?: string
-  comment?: string
-  altitude?: { min?: Limit; max?: Limit }
-}
-
-export interface Strike {
-  name: 'lightning'
-  coordinates: Position
-  intensity: number
-  multiplicity: number
-  type: string // "cloud-to-ground"
-  time: string
-}
-
-export interface Volcano {
-  name: string
-  coordinates: Position
-  summit_elevation: Limit
-}
+import type { Position, Restriction, Strike, Volcano } from '@/contract/weatherReports'
 
 async function load<Answer extends object>(path: string, params?: object) {
   const address = `${serverSettings.webApi}/weather/reports/${path}.json`

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { MapCardSheet } from '@/map/controls/MapCardSheet'
+import { MapCardSheet } from '@/map/MapCardSheet'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { Flex } from '@/ui/layout/Flex'
 import { type AirportCardActions, AirportCardCollapsed } from './AirportCardCollapsed'

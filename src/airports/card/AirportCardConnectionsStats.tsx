@@ -1,10 +1,10 @@
-import { round } from '@/api/text/round'
+import { round } from '@/format/round'
 import { t } from '@/i18n/i18n'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
-import { AirportCell } from './AirportCell'
+import { AirportCell } from '@/ui/rows/AirportCell'
+import { Figure } from '@/ui/text/Figure'
 import type { AirportStatistics } from './airportDetails'
-import { Figure } from './Figure'
 
 // A flight between two airports counts at both.
 const movementsPerDay = (count: number) => round((count * 0.5) / 365, 1)

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { useUnits } from '@/api/format/useUnits'
 import { getLatestMetarTAF, type MetarTafAnswer, type WeatherReport } from '@/api/reference/weatherReports'
+import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'

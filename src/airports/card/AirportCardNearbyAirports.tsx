@@ -1,11 +1,11 @@
-import { geoUnits } from '@/api/geo/geoUnits'
+import { geoUnits } from '@/format/geoUnits'
 import { t } from '@/i18n/i18n'
 import { useSelector } from '@/store/hooks'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
-import { AirportCell } from './AirportCell'
+import { AirportCell } from '@/ui/rows/AirportCell'
+import { Figure } from '@/ui/text/Figure'
 import type { CardAirport } from './airportDetails'
-import { Figure } from './Figure'
 
 export function AirportCardNearbyAirports({ airport: { nearest = [] } }: { airport: CardAirport }) {
   const units = useSelector(state => state.settings.units)

@@ -5,8 +5,8 @@ import {
   renderVisibility,
   renderWindDirection,
   renderWindSpeed,
-} from '@/api/format/weather'
-import { capitalize } from '@/api/text/capitalize'
+} from '@/format/weather'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { useSelector } from '@/store/hooks'

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { resetStackNavigation } from '@/core/navigation'
-import { discardHistory, fetchInfo, fetchStatistics } from '@/flight/historySlice'
+import { discardHistory, fetchInfo, fetchStatistics } from '@/history/historySlice'
 import { t } from '@/i18n/i18n'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'

@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import type { LiveAirport } from '@/airports/airportLiveSlice'
-import { useUnits } from '@/api/format/useUnits'
+import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'

@@ -1,6 +1,6 @@
-import type { FlightRow } from '@/flight/flightRow'
+import type { FlightRow } from '@/history/flightRow'
 import { t } from '@/i18n/i18n'
-import type { LiveFlightQuery } from '@/search/searchSlice'
+import type { LiveFlightQuery } from '@/map/searchSlice'
 
 export type MovementType = 'arrival' | 'departure'
 

@@ -6,7 +6,7 @@ import { selectAirportCard } from '@/map/mapCardsSlice'
 import { bindStore } from '@/store/access'
 import { useLivePanel } from './useLivePanel'
 
-jest.mock('@/airports/airportLiveRequest', () => ({ ajaxAirportLiveRequest: async () => ({}) }))
+jest.mock('@/history/airportLiveRequest', () => ({ ajaxAirportLiveRequest: async () => ({}) }))
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { fetchAirportLive, type LiveAirport, selectAirportLive } from '@/airports/airportLiveSlice'
-import type { MapController } from '@/map/camera/mapController'
 import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
+import type { MapController } from '@/map/mapController'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions, isLandscape, isModeSplitView } from '@/ui/screen'

@@ -1,5 +1,5 @@
-import type { FlightRow } from '@/flight/flightRow'
-import { ajaxInfo } from '@/flight/historyRequest'
+import type { FlightRow } from '@/history/flightRow'
+import { ajaxInfo } from '@/history/historyRequest'
 
 // What a newer record may lack.
 const keptKeys = [

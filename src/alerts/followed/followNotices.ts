@@ -1,5 +1,5 @@
-import type { Designator } from '@/api/geo/units'
-import type { FlightRow } from '@/flight/flightRow'
+import type { Designator } from '@/format/unitChoice'
+import type { FlightRow } from '@/history/flightRow'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { followNotice } from '@/platform/followNotice'
 import { getState } from '@/store/access'

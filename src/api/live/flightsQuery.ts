@@ -1,9 +1,9 @@
 import { AIRCRAFT_CLASSES, type AircraftClass } from '@/api/constants/aircraftClasses'
 import type { MapFilter } from '@/api/constants/mapFilter'
 import { SOURCE_FILTERS } from '@/api/constants/sources'
-import { regionToBounds } from '@/api/geo/region'
-import type { Designator } from '@/api/geo/units'
 import type { Credentials } from '@/api/http/dataHost'
+import type { Designator } from '@/format/unitChoice'
+import { regionToBounds } from '@/geo/region'
 import { device } from '@/platform/device'
 import type { Region } from '@/platform/map/types'
 import {

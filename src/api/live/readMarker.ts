@@ -1,7 +1,7 @@
 import { ScalarType } from '@bufbuild/protobuf'
 import { BinaryReader, WireType } from '@bufbuild/protobuf/wire'
-import type { Designator } from '@/api/geo/units'
 import type { FlightMarker, MarkerInfo } from '@/api/markers/types'
+import type { Designator } from '@/format/unitChoice'
 import { type LiveFlight, LiveFlightSchema } from './flights_pb'
 import { readText } from './readText'
 

@@ -1,8 +1,8 @@
 import { isEstimated } from '@/api/constants/sources'
-import { getAltitudeColor } from '@/api/geo/altitudeColor'
-import { convert, validate } from '@/api/geo/geometry'
 import type { ServerFlight } from '@/api/parsers/serverFlight'
+import { convert, validate } from '@/geo/geometry'
 import type { LatLng } from '@/platform/capabilities'
+import { getAltitudeColor } from './altitudeColor'
 import { destinationColor, estimatedColor, planColor, trackColor } from './routeColors'
 import type { MarkerState, Reading, RoutePoint, RouteSegment, TrailPoints } from './types'
 

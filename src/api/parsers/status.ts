@@ -1,5 +1,5 @@
-import { formatSeconds } from '@/api/format/numbers'
-import { capitalize } from '@/api/text/capitalize'
+import { formatSeconds } from '@/format/numbers'
+import { capitalize } from '@/i18n/capitalize'
 import { type TextKey, t } from '@/i18n/i18n'
 import type { StatusMeta } from './flightRecord'
 import type { ServerStatusLabel } from './serverFlight'

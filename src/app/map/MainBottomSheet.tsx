@@ -7,7 +7,8 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
-import { BottomMenu, MENU_HEIGHT } from '@/map/controls/menu/BottomMenu'
+import { BottomMenu } from '@/map/controls/menu/BottomMenu'
+import { MENU_HEIGHT } from '@/map/menuHeight'
 import { QuickSearch, type QuickSearchHandle } from '@/search/quick/QuickSearch'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'

@@ -9,7 +9,7 @@ import {
   manageToCardStack,
   toggleUXHide,
 } from '@/map/mapCardsSlice'
-import { checkAirport, checkLive } from '@/search/searchSlice'
+import { checkAirport, checkLive } from '@/map/searchSlice'
 import { dispatch, getState } from '@/store/access'
 import { returnToLive } from './mapModes'
 

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/i18n'
-import { SearchAircraftModal } from '@/search/pickers/SearchAircraftModal'
+import { SearchAircraftModal } from '@/pickers/SearchAircraftModal'
 import { type CodesFilterProps, SearchFilter } from './SearchFilter'
 
 export const AircraftModelFilter = (props: CodesFilterProps) => (

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/i18n'
-import { SearchAirlineModal } from '@/search/pickers/SearchAirlineModal'
+import { SearchAirlineModal } from '@/pickers/SearchAirlineModal'
 import { type CodesFilterProps, SearchFilter } from './SearchFilter'
 
 export const AirlineFilter = (props: CodesFilterProps) => (

@@ -1,6 +1,6 @@
-import { useUnits } from '@/api/format/useUnits'
+import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
-import { SearchAirportModal } from '@/search/pickers/SearchAirportModal'
+import { SearchAirportModal } from '@/pickers/SearchAirportModal'
 import { type CodesFilterProps, SearchFilter } from './SearchFilter'
 
 export function AirportFilter(props: CodesFilterProps) {

@@ -1,5 +1,5 @@
 import { FLIGHT_STATUSES, LIMITED_FLIGHT_STATUSES } from '@/api/constants/statuses'
-import { capitalizeAllWords } from '@/api/text/capitalize'
+import { capitalizeAllWords } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { useSelector } from '@/store/hooks'
 import { ChipsFilter } from './ChipsFilter'

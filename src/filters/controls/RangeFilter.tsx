@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { FilterRange } from '@/api/constants/mapFilter'
-import { round } from '@/api/text/round'
+import { round } from '@/format/round'
 import { FilterExpandable } from './FilterExpandable'
 import { RangeSlider } from './RangeSlider'
 

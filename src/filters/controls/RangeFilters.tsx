@@ -1,5 +1,5 @@
 import { type FilterRange, mapDefaults } from '@/api/constants/mapFilter'
-import { geoUnits } from '@/api/geo/geoUnits'
+import { geoUnits } from '@/format/geoUnits'
 import { t } from '@/i18n/i18n'
 import { useSelector } from '@/store/hooks'
 import { RangeFilter } from './RangeFilter'

@@ -1,8 +1,8 @@
 import type { CountryEntry } from '@/api/reference/countries'
 import { t } from '@/i18n/i18n'
-import { SearchModal } from '@/search/pickers/SearchModal'
-import { SearchCountryItem } from '@/search/rows/SearchCountryItem'
+import { SearchModal } from '@/pickers/SearchModal'
 import { TextField } from '@/ui/inputs/TextField'
+import { SearchCountryItem } from '@/ui/rows/SearchCountryItem'
 import { useSearchCountry } from './useSearchCountry'
 
 const suggestions: CountryEntry[] = [

@@ -1,5 +1,5 @@
 import Animated, { Easing, FadeIn, ZoomIn } from 'react-native-reanimated'
-import { formatNumber } from '@/api/format/numbers'
+import { formatNumber } from '@/format/numbers'
 import { Pill } from '@/ui/badges/Pill'
 import { VisibilityOn } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'

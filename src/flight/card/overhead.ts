@@ -1,8 +1,8 @@
-import { travel } from '@/api/geo/geometry'
-import { geoUnits } from '@/api/geo/geoUnits'
-import { distance } from '@/api/geo/region'
-import type { Units } from '@/api/geo/units'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { geoUnits } from '@/format/geoUnits'
+import type { Units } from '@/format/unitChoice'
+import { travel } from '@/geo/geometry'
+import { distance } from '@/geo/region'
 import type { LatLng } from '@/platform/capabilities'
 
 type Aircraft = Pick<FlightRecord, 'latitude' | 'longitude' | 'heading' | 'altitude'>

@@ -1,5 +1,5 @@
 import type { FlightAirport, FlightTimes } from '@/api/parsers/flightRecord'
-import { capitalize } from '@/api/text/capitalize'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { Flex } from '@/ui/layout/Flex'

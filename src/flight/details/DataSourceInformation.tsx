@@ -1,6 +1,6 @@
 import { getSourceLabel } from '@/api/constants/sources'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { capitalize, capitalizeAllWords } from '@/api/text/capitalize'
+import { capitalize, capitalizeAllWords } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Grid } from '@/ui/layout/Grid'

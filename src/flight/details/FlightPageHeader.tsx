@@ -1,6 +1,6 @@
-import { useFlightNumber } from '@/api/format/useUnits'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { capitalizeAllWords } from '@/api/text/capitalize'
+import { useFlightNumber } from '@/format/useUnits'
+import { capitalizeAllWords } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
 import { MoreVertical } from '@/ui/icons/icons'

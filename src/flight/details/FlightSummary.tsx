@@ -1,14 +1,14 @@
-import { useUnits } from '@/api/format/useUnits'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { getFlightProgressColor, getFlightStatusColor, getFlightStatusText } from '@/flight/flightStatus'
+import { useUnits } from '@/format/useUnits'
+import { getFlightProgressColor, getFlightStatusColor, getFlightStatusText } from '@/history/flightStatus'
 import { t } from '@/i18n/i18n'
 import { Status } from '@/ui/badges/Status'
+import { InfoBanner } from '@/ui/boxes/InfoBanner'
 import { ArrivalsSolid, Clock, DeparturesSolid, Distance } from '@/ui/icons/icons'
 import { Divider } from '@/ui/layout/Divider'
 import { Flex } from '@/ui/layout/Flex'
 import { B2 } from '@/ui/text/Type'
 import { ArrivalOrDestination } from './ArrivalOrDestination'
-import { InfoBanner } from './InfoBanner'
 import { ProgressBar } from './ProgressBar'
 
 /** How the flight stands, from where it comes and where it goes. */

@@ -1,6 +1,6 @@
-import { useUnits } from '@/api/format/useUnits'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { capitalize } from '@/api/text/capitalize'
+import { useUnits } from '@/format/useUnits'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { clipboard } from '@/platform/clipboard'

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { t } from '@/i18n/i18n'
+import { InfoBanner } from '@/ui/boxes/InfoBanner'
 import { Grid } from '@/ui/layout/Grid'
 import { Section } from '@/ui/layout/Section'
-import { InfoBanner } from './InfoBanner'
 
 interface LiveSectionProps {
   title: string

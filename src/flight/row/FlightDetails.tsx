@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { capitalize } from '@/api/text/capitalize'
+import { type FlightEnd, isKnown, type RowFlightDetails, shownTime } from '@/flight/rowFlightDetails'
+import { notAvailable, rowTexts } from '@/flight/rowTexts'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
-import { type FlightEnd, isKnown, type RowFlightDetails, shownTime } from './rowFlightDetails'
-import { notAvailable, rowTexts } from './rowTexts'
 
 interface FlightDetailsProps {
   flightDetails: RowFlightDetails

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { isKnown, type RowFlightDetails, shownTime } from '@/flight/rowFlightDetails'
+import { notAvailable, rowTexts } from '@/flight/rowTexts'
 import { Text } from '@/platform/text'
 import { getWindowWidth } from '@/ui/screen'
-import { isKnown, type RowFlightDetails, shownTime } from './rowFlightDetails'
-import { notAvailable, rowTexts } from './rowTexts'
 
 interface FlightDetailsColumnProps {
   column: keyof RowFlightDetails

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type FlightEnd, isKnown, type RowFlightDetails, shownTime } from '@/flight/rowFlightDetails'
+import { notAvailable, rowTexts } from '@/flight/rowTexts'
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
-import { type FlightEnd, isKnown, type RowFlightDetails, shownTime } from './rowFlightDetails'
-import { notAvailable, rowTexts } from './rowTexts'
 
 interface FlightDetailsWithOptionsProps {
   flightDetails: RowFlightDetails

@@ -1,11 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import type { FlightRow } from '@/flight/flightRow'
+import { rowTexts } from '@/flight/rowTexts'
+import type { FlightRow } from '@/history/flightRow'
 import { type TextKey, t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { ChevronRight } from '@/ui/icons/icons'
-import { rowTexts } from './rowTexts'
 
 type NamedFlight = Pick<FlightRow, 'fnia' | 'cs' | 'fnic' | 'acr' | 'fid'>
 

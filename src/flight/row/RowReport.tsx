@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
-import type { Units } from '@/api/geo/units'
-import type { FlightRow } from '@/flight/flightRow'
+import { hasRoute, hasTimes, type RowFlightDetails } from '@/flight/rowFlightDetails'
+import { rowTexts } from '@/flight/rowTexts'
+import type { Units } from '@/format/unitChoice'
+import type { FlightRow } from '@/history/flightRow'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { FlightDetails } from './FlightDetails'
 import { FlightProgress } from './FlightProgress'
 import { distanceText } from './flightTexts'
 import { Clock, Distance } from './icons'
-import { hasRoute, hasTimes, type RowFlightDetails } from './rowFlightDetails'
-import { rowTexts } from './rowTexts'
 
 interface RowReportProps {
   flight: FlightRow

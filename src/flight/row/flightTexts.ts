@@ -1,7 +1,7 @@
-import { geoUnits } from '@/api/geo/geoUnits'
-import type { Designator, Units } from '@/api/geo/units'
 import { push } from '@/core/navigation'
-import type { FlightRow } from '@/flight/flightRow'
+import { geoUnits } from '@/format/geoUnits'
+import type { Designator, Units } from '@/format/unitChoice'
+import type { FlightRow } from '@/history/flightRow'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
 
 /** The numbers of a flight, the one that the user prefers first. */

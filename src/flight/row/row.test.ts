@@ -1,7 +1,7 @@
-import type { FlightRow } from '@/flight/flightRow'
+import { rowFlightDetails, shownTime } from '@/flight/rowFlightDetails'
+import type { FlightRow } from '@/history/flightRow'
+import { statusText } from '@/history/StatusColumn'
 import { dayLines, distanceText, flightNumbers } from './flightTexts'
-import { rowFlightDetails, shownTime } from './rowFlightDetails'
-import { statusText } from './StatusColumn'
 
 test.each([
   ['Landed 1h 5m ago', 'Landed 1h\u00A005m ago'],

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native'
-import { drawAircraft } from '@/map/pictures/drawing'
-import { picture } from '@/map/pictures/picture'
-import { rings } from '@/map/pictures/symbols'
+import { drawAircraft } from '@/ui/pictures/drawing'
+import { picture } from '@/ui/pictures/picture'
+import { rings } from '@/ui/pictures/symbols'
 
 /** A picture shows its aircraft flying north: the marker turns it by `heading` and by the rest of its own. */
 export interface AircraftPicture {

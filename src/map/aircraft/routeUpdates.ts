@@ -1,9 +1,9 @@
-import { convert } from '@/api/geo/geometry'
 import type { RoutePoint } from '@/api/markers/types'
+import { convert } from '@/geo/geometry'
 import { updateFlightCardCoords } from '@/map/mapCardsSlice'
 import { splitRoute, updateActualRoute, updateDestinationRoute } from '@/map/mapRoutesSlice'
+import type { QZMarkerProps } from '@/map/QZMarker'
 import { dispatch, getState } from '@/store/access'
-import type { QZMarkerProps } from './QZMarker'
 
 type Move = Parameters<NonNullable<QZMarkerProps['markerSelectedMoved']>>
 const PAUSE = 50 // ms between two extensions of a route by gliding aircraft

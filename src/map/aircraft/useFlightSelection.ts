@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { validate } from '@/api/geo/geometry'
 import { shouldUpdateMap } from '@/core/navigation'
-import type { MapController } from '@/map/camera/mapController'
+import { validate } from '@/geo/geometry'
 import {
   addToLastOpenCards,
   discardAirportCard,
@@ -13,12 +12,13 @@ import {
   toggleFollowFlight,
   toggleSeeRoute,
 } from '@/map/mapCardsSlice'
+import type { MapController } from '@/map/mapController'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
 import { discardRoute } from '@/map/mapRoutesSlice'
+import type { QZMarker } from '@/map/QZMarker'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import type { QZMarker } from './QZMarker'
 import { type Press, selectionPadding } from './selectionCamera'
 
 export interface SelectionSurroundings {

@@ -1,9 +1,9 @@
 import { memo, type ReactElement, useLayoutEffect, useMemo, useState } from 'react'
 import type { MapFilter } from '@/api/constants/mapFilter'
 import type { FlightMarker } from '@/api/markers/types'
+import { QZMarker, type QZMarkerProps } from '@/map/QZMarker'
 import { useSelector } from '@/store/hooks'
 import { isFilteredOut } from './marker/aircraftLook'
-import { QZMarker, type QZMarkerProps } from './QZMarker'
 
 type OwnProps = Pick<
   QZMarkerProps,

@@ -1,4 +1,4 @@
-import { getZoomFromRegion } from '@/api/geo/region'
+import { getZoomFromRegion } from '@/geo/region'
 import { toggleFollowFlight } from '@/map/mapCardsSlice'
 import { updateFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'

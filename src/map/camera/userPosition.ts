@@ -1,15 +1,15 @@
-import { distance } from '@/api/geo/region'
 import { hasLocationPermission } from '@/core/permissions'
 import { getCurrentPosition } from '@/core/position'
 import { setLocationAllowed, setUserLocation } from '@/core/settingsSlice'
 import { fetchNearbyAirports } from '@/core/userSlice'
+import { distance } from '@/geo/region'
 import { t } from '@/i18n/i18n'
+import type { MapController } from '@/map/mapController'
 import type { PositionError } from '@/platform/capabilities'
 import { crashReporter } from '@/platform/crashReporter'
 import { dispatch, getState } from '@/store/access'
 import type { PopupApi } from '@/ui/popups/usePopup'
 import { isIOS } from '@/ui/screen'
-import type { MapController } from './mapController'
 
 const FAR = 50 // nautical miles, from which other airports are near
 

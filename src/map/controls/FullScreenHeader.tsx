@@ -3,9 +3,9 @@ import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { device } from '@/platform/device'
 import { useSelector } from '@/store/hooks'
+import { Gradient } from '@/ui/layout/Gradient'
 import { Logo } from '@/ui/MapLogo'
 import { isIOS } from '@/ui/screen'
-import { Gradient } from './Gradient'
 
 const AFTER_SLIDE = 300 // ms
 const fadeIn = FadeIn.duration(200)

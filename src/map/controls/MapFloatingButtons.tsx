@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isFiltersApplied } from '@/api/parsers/filterPreset'
 import { logClick } from '@/core/analytics/logClick'
-import { isFiltersApplied } from '@/filters/filterPreset'
 import { t } from '@/i18n/i18n'
 import { openCard } from '@/map/mapCardsSlice'
 import { Tip } from '@/map/tips/Tip'

@@ -1,7 +1,7 @@
-import { geoUnits } from '@/api/geo/geoUnits'
-import type { Units } from '@/api/geo/units'
 import { destinationColor } from '@/api/markers/routeColors'
 import type { RoutePoint, RouteSegment } from '@/api/markers/types'
+import { geoUnits } from '@/format/geoUnits'
+import type { Units } from '@/format/unitChoice'
 
 /** Values by their time, in the order of the route. */
 export type Series = [ts: number, value: number][]

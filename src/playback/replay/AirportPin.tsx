@@ -1,9 +1,9 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
-import { airportIcons } from '@/map/pictures/airportIcons'
 import type { LatLng } from '@/platform/capabilities'
 import { Marker } from '@/platform/map/MapView'
+import { airportIcons } from '@/ui/pictures/airportIcons'
 import { B4 } from '@/ui/text/Type'
 
 /** An end of the flight: a pin with the airport's name above it. */

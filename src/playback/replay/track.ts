@@ -1,6 +1,6 @@
-import { getBearing, lerp, travel } from '@/api/geo/geometry'
-import { distance } from '@/api/geo/region'
 import type { TrailPoint } from '@/api/markers/types'
+import { getBearing, lerp, travel } from '@/geo/geometry'
+import { distance } from '@/geo/region'
 import type { LatLng } from '@/platform/capabilities'
 
 /** The recorded positions of a flight, oldest first. */

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react'
-import { validate } from '@/api/geo/geometry'
+import { validate } from '@/geo/geometry'
 import type { LatLng } from '@/platform/capabilities'
 import type { MapHandle, Region } from '@/platform/map/types'
 import { wrap } from './track'

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
+import type { ReplayData } from '@/api/playback/replayRequest'
 import { t } from '@/i18n/i18n'
 import { discardReplay, fetchReplay } from '@/map/mapRoutesSlice'
-import type { ReplayData } from '@/playback/replayRequest'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { usePopup } from '@/ui/popups/usePopup'

@@ -1,6 +1,6 @@
 import { parseApiPictures } from '@/api/parsers/pictures'
 import type { ServerPhoto } from '@/api/parsers/serverFlight'
-import { capitalize } from '@/api/text/capitalize'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { Button } from '@/ui/buttons/Button'
 import { WatchListOutline } from '@/ui/icons/icons'

@@ -1,9 +1,9 @@
 import type { AircraftTypeItem } from '@/api/parsers/searchItems'
-import { getAircraftLabel } from '@/search/labels'
+import { getAircraftLabel } from '@/api/reference/labels'
 import { options as refOptions } from '@/search/rowOptions/aircraftTypeOptions'
 import { optionsFor } from '@/search/rowOptions/rowOption'
 import { useRowOptions } from '@/search/rowOptions/useRowOptions'
-import { SearchAircraftModelItem } from '@/search/rows/SearchAircraftModelItem'
+import { SearchAircraftModelItem } from '@/ui/rows/SearchAircraftModelItem'
 import type { ResultRowProps } from './QuickSearchResultsList'
 
 const toRef = ({ type, typeName, identification }: AircraftTypeItem) => ({

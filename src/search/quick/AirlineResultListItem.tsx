@@ -1,11 +1,11 @@
 import type { AirlineSearchItem } from '@/api/parsers/searchItems'
+import { getAirlineName } from '@/api/reference/labels'
 import { t } from '@/i18n/i18n'
-import { getAirlineName } from '@/search/labels'
 import { options as refOptions } from '@/search/rowOptions/airlineOptions'
 import { optionsFor } from '@/search/rowOptions/rowOption'
 import { useRowOptions } from '@/search/rowOptions/useRowOptions'
-import { SearchAirlineItem } from '@/search/rows/SearchAirlineItem'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
+import { SearchAirlineItem } from '@/ui/rows/SearchAirlineItem'
 import type { ResultRowProps } from './QuickSearchResultsList'
 
 export const options = optionsFor(refOptions, ({ icao, name }: AirlineSearchItem) => ({

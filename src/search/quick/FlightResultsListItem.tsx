@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { useUnits } from '@/api/format/useUnits'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { SearchFlightItem } from '@/search/rows/SearchFlightItem'
+import { useUnits } from '@/format/useUnits'
 import { useFoundFlight } from '@/search/rows/useFoundFlight'
+import { SearchFlightItem } from '@/ui/rows/SearchFlightItem'
 import type { ResultRowProps } from './QuickSearchResultsList'
 
 interface FlightResultsListItemProps extends ResultRowProps {

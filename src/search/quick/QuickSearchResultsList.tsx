@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { capitalize } from '@/api/text/capitalize'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { ScrollView } from '@/platform/scroll'
 import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'

@@ -1,13 +1,13 @@
 import { useContext } from 'react'
 import type { RegistrationSearchItem } from '@/api/parsers/searchItems'
+import { getAircraftLabel } from '@/api/reference/labels'
 import { focusMap, goBack, navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
-import { getAircraftLabel } from '@/search/labels'
-import { SearchRegistrationItem } from '@/search/rows/SearchRegistrationItem'
 import { History, InfoAlt, MapView } from '@/ui/icons/icons'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
 import { ActionSheetContext } from '@/ui/menus/ActionSheetProvider'
 import type { MenuAction } from '@/ui/menus/menuAction'
+import { SearchRegistrationItem } from '@/ui/rows/SearchRegistrationItem'
 import type { ResultRowProps } from './QuickSearchResultsList'
 
 interface RegistrationResultsListItemProps extends ResultRowProps {

@@ -1,9 +1,9 @@
-import { formatDesignator } from '@/api/format/units'
-import type { Designator } from '@/api/geo/units'
 import { translateCountryByName } from '@/api/reference/countries'
+import { getAirlineName } from '@/api/reference/labels'
 import type { AirportSearch, RecentSearch, RouteSearch } from '@/core/searchHistory'
+import type { Designator } from '@/format/unitChoice'
+import { formatDesignator } from '@/format/units'
 import type { TextKey, TextValues } from '@/i18n/i18n'
-import { getAirlineName } from '@/search/labels'
 
 interface RecentText {
   key: TextKey

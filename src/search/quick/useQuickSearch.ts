@@ -6,7 +6,7 @@ import {
   parseApiAirportSearchItem,
   parseApiRegistrationSearchItem,
 } from '@/api/parsers/searchItems'
-import { useSearchRequest } from '@/search/useSearchRequest'
+import { useSearchRequest } from '@/core/useSearchRequest'
 
 // In the order in which the results offer their kinds.
 const parsers = {

@@ -1,7 +1,7 @@
-import { useUnits } from '@/api/format/useUnits'
 import { popTo, resetTo, routesContainRouteName } from '@/core/navigation'
 import type { PickedAirport } from '@/core/searchHistory'
-import { FakeField } from '@/search/pickers/FakeField'
+import { useUnits } from '@/format/useUnits'
+import { FakeField } from '@/ui/inputs/FakeField'
 
 interface BoxProps {
   airport?: PickedAirport

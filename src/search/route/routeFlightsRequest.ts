@@ -2,7 +2,7 @@ import { listOf, recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
 import type { AirlineRef } from '@/api/reference/airlines'
-import type { FlightRow } from '@/flight/flightRow'
+import type { FlightRow } from '@/history/flightRow'
 import { http } from '@/platform/http'
 
 /** A flight of a route, with the time by which the list is ordered. */

@@ -1,6 +1,6 @@
 import type { AirlineRef } from '@/api/reference/airlines'
+import { getAirlineName } from '@/api/reference/labels'
 import { focusMap, goBack, navigate } from '@/core/navigation'
-import { getAirlineName } from '@/search/labels'
 import { FiltersAlt, Fleet, InfoAlt } from '@/ui/icons/icons'
 import type { RowOption } from './rowOption'
 

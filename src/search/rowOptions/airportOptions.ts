@@ -1,6 +1,6 @@
-import { formatDesignator } from '@/api/format/units'
-import type { Designator } from '@/api/geo/units'
 import { focusMap, navigate } from '@/core/navigation'
+import type { Designator } from '@/format/unitChoice'
+import { formatDesignator } from '@/format/units'
 import { ArrivalsSolid, DeparturesSolid, FiltersAlt, MapView } from '@/ui/icons/icons'
 import type { RowOption } from './rowOption'
 

@@ -1,4 +1,4 @@
-import type { Designator } from '@/api/geo/units'
+import type { Designator } from '@/format/unitChoice'
 import type { TextKey } from '@/i18n/i18n'
 import type { IconComponent } from '@/ui/icons/glyph'
 

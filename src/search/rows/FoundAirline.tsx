@@ -1,11 +1,11 @@
 import { memo } from 'react'
 import { parseAirline } from '@/api/parsers/flightParts'
 import type { AirlineRef } from '@/api/reference/airlines'
-import { getAirlineName } from '@/search/labels'
+import { getAirlineName } from '@/api/reference/labels'
 import { options } from '@/search/rowOptions/airlineOptions'
 import { useRowOptions } from '@/search/rowOptions/useRowOptions'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
-import { SearchAirlineItem } from './SearchAirlineItem'
+import { SearchAirlineItem } from '@/ui/rows/SearchAirlineItem'
 
 interface FoundAirlineProps {
   airline: AirlineRef

@@ -3,7 +3,7 @@ import type { PickedAirport } from '@/core/searchHistory'
 import { options } from '@/search/rowOptions/airportOptions'
 import { useRowOptions } from '@/search/rowOptions/useRowOptions'
 import { Flag } from '@/ui/images/Flag'
-import { SearchAirportItem } from './SearchAirportItem'
+import { SearchAirportItem } from '@/ui/rows/SearchAirportItem'
 
 interface FoundAirportProps {
   airport: PickedAirport

@@ -1,4 +1,4 @@
-import { MapCardSheet } from '@/map/controls/MapCardSheet'
+import { MapCardSheet } from '@/map/MapCardSheet'
 import { useSelector } from '@/store/hooks'
 import { Flex } from '@/ui/layout/Flex'
 import { isIOSHomeBar } from '@/ui/screen'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { geoUnits } from '@/api/geo/geoUnits'
+import { geoUnits } from '@/format/geoUnits'
 import { t } from '@/i18n/i18n'
 import { useSelector } from '@/store/hooks'
 import { DetailBox } from '@/ui/boxes/DetailBox'

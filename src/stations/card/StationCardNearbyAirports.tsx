@@ -1,10 +1,10 @@
-import { AirportCell } from '@/airports/card/AirportCell'
-import { Figure } from '@/airports/card/Figure'
-import { geoUnits } from '@/api/geo/geoUnits'
+import { geoUnits } from '@/format/geoUnits'
 import { t } from '@/i18n/i18n'
 import { useSelector } from '@/store/hooks'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
+import { AirportCell } from '@/ui/rows/AirportCell'
+import { Figure } from '@/ui/text/Figure'
 import type { StationRecord } from './stationRecord'
 
 export function StationCardNearbyAirports({ station: { nearbyAirports = [] } }: { station: StationRecord }) {

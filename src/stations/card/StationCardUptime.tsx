@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { capitalize } from '@/api/text/capitalize'
 import { navigate } from '@/core/navigation'
+import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { useStationAnswer } from '@/stations/useStationAnswer'
 import { Dot } from '@/ui/badges/Dot'

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { geoUnits } from '@/api/geo/geoUnits'
+import { geoUnits } from '@/format/geoUnits'
 import type { StationInfo } from '@/stations/stationSlice'
 import { useSelector } from '@/store/hooks'
 import { Flag } from '@/ui/images/Flag'

@@ -1,7 +1,7 @@
 import { recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
-import { thousandSep } from '@/api/text/thousandSep'
+import { thousandSep } from '@/format/thousandSep'
 
 export interface Packets {
   acft_packets?: number // ADS-B

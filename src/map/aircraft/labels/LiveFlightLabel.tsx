@@ -1,7 +1,7 @@
 import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import type { Units } from '@/api/geo/units'
 import { buildAirlineLogoUrl } from '@/api/parsers/logos'
+import type { Units } from '@/format/unitChoice'
 import type { LatLng } from '@/platform/capabilities'
 import { CachedImage } from '@/platform/images'
 import { Marker } from '@/platform/map/MapView'

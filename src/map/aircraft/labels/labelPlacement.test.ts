@@ -1,8 +1,8 @@
 import type { FlightMarker } from '@/api/markers/types'
+import { getApproximateLabelDimensions, getMaxVisibleLabels } from '@/map/labelSize'
 import { defaultOptions } from '@/map/mapOptionsSlice'
 import { setDimensions } from '@/ui/screen'
 import { getLabelPlacements, LabelPlacer } from './labelPlacement'
-import { getApproximateLabelDimensions, getMaxVisibleLabels } from './labelSize'
 
 const marker = (id: string, angle = 0) =>
   ({ id, info: { angle, fn: 'TP1354', air: 'TAP', acr: 'CS-TUA' } }) as FlightMarker

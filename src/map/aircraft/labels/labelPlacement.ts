@@ -1,7 +1,7 @@
 import type { FlightMarker } from '@/api/markers/types'
+import { getApproximateLabelDimensions } from '@/map/labelSize'
 import type { ScreenPoint, Size } from '@/platform/capabilities'
 import type { LabelOptions } from './labelParts'
-import { getApproximateLabelDimensions } from './labelSize'
 
 export type Placement = readonly [vertical: 'top' | 'bottom', horizontal: 'left' | 'right']
 export type Rectangle = ScreenPoint & Size

@@ -1,5 +1,5 @@
 import type { FlightMarker } from '@/api/markers/types'
-import { makePlayback } from '@/playback/playback'
+import { makePlayback } from '@/api/playback/playback'
 import { AircraftMotion, type Traffic } from './AircraftMotion'
 
 const SECOND = 1000

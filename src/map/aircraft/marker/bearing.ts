@@ -1,5 +1,5 @@
-import { bearingOf, validate } from '@/api/geo/geometry'
 import type { FlightMarker, Reading } from '@/api/markers/types'
+import { bearingOf, validate } from '@/geo/geometry'
 
 type Point = Partial<FlightMarker['coords']>
 

@@ -4,6 +4,7 @@ import { logClick } from '@/core/analytics/logClick'
 import { navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { togglePlayback, toggleUXHide } from '@/map/mapCardsSlice'
+import { MENU_HEIGHT } from '@/map/menuHeight'
 import { dispatch, getState } from '@/store/access'
 import { AugmentedReality, FavoritesOutline, NotificationsOutline, PlaybackAlt } from '@/ui/icons/icons'
 import { usePopup } from '@/ui/popups/usePopup'
@@ -33,8 +34,6 @@ function openPlayback() {
   dispatch(togglePlayback())
   hideControls()
 }
-
-export const MENU_HEIGHT = 167 + (isIOSHomeBar || 0)
 
 interface BottomMenuProps {
   onSearchPress(): void

@@ -1,9 +1,0 @@
-import type { ReactNode } from 'react'
-import { B3 } from '@/ui/text/Type'
-
-/** A number in a table of the card. */
-export const Figure = ({ children }: { children: ReactNode }) => (
-  <B3 code transform="none">
-    {children}
-  </B3>
-)

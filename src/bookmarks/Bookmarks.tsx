@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { navigateToMarkerPage, resetStackNavigation } from '@/core/navigation'
+import type { PageProps, RouteParams } from '@/core/routeNames'
+import { setLastBookmarkSection, setMapInit } from '@/core/settingsSlice'
+import { type Bookmark, setBookmark } from '@/core/userSlice'
+import { getZoomFromRegion } from '@/geo/region'
+import { capitalize } from '@/i18n/capitalize'
+import { type TextKey, t } from '@/i18n/i18n'
+import { resetFilter, updateMapFilter } from '@/map/mapFiltersSlice'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
+import { EmptyPage } from '@/ui/boxes/EmptyPage'
+import { Flex } from '@/ui/layout/Flex'
+import { getDimensions } from '@/ui/screen'
+import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
+import { usePageSheet } from '@/ui/sheets/usePageSheet'
+import { Tabs } from '@/ui/tabs/Tabs'
+import { BookmarkItem, stationOf } from './BookmarkItem'
+import { groupBookmarks, type ListedKind } from './groupBookmarks'
+
+const tabs: [kind: ListedKind, label: TextKey][] = [
+  ['registration', 'aircraft'],
+  ['airport', 'airports'],
+  ['airline', 'airlines'],
+  ['station', 'stations'],
+]
+
+function queryOf(bookmark: Bookmark) {
+  const { type, alna, label, params } = bookmark
+  if (type === 'airline') return [String(params), alna || label]
+  return type === 'station' ? stationOf(bookmark) : String(params)
+}
+
+function open(bookmark: Bookmark) {
+  const nothing = () => {}
+  navigateToMarkerPage(
+    bookmark.type,
+    queryOf(bookmark) as never,
+    map => dispatch(setMapInit({ map })),
+    false,
+    nothing,
+    nothing,
+    filter => {
+      dispatch(resetFilter())
+      dispatch(updateMapFilter(filter))
+    },
+  )
+}
+
+/** Keeps what the map shows as a bookmark, when the sheet is opened for that. */
+function useMapBookmark({ hasNewMapBookmark, mapRegion }: NonNullable<RouteParams['Bookmarks']>) {
+  const save = useEffectEvent(() => {
+    if (!hasNewMapBookmark || !mapRegion) return
+    const { latitude, longitude } = mapRegion
+    const zoom = getZoomFromRegion(mapRegion, getDimensions().width)
+    dispatch(setLastBookmarkSection(null))
+    dispatch(
+      setBookmark({
+        type: 'map',
+        params: { center: [longitude, latitude], zoom },
+        label: t('newBookmarkLabel'),
+      }),
+    )
+  })
+  useEffect(() => save(), [])
+}
+
+/** The favourites of the signed-in user, in a tall sheet over the map. */
+export function Bookmarks({ route: { params = {} } }: PageProps<'Bookmarks'>) {
+  useMapBookmark(params)
+  const bookmarks = useSelector(state => state.user.data.bookmarks)
+  const [countAtStart] = useState(() => Object.keys(bookmarks ?? {}).length)
+  const sheet = usePageSheet(resetStackNavigation)
+  const groups = groupBookmarks(bookmarks, countAtStart)
+  return (
+    <ScrollableBottomSheet title={t('favorites')} {...sheet}>
+      <Tabs scrollable lazy>
+        {tabs.map(([kind, label]) => (
+          <Tabs.Tab key={kind} name={kind} label={capitalize(t(label))}>
+            <BookmarkList bookmarks={groups[kind]} />
+          </Tabs.Tab>
+        ))}
+      </Tabs>
+    </ScrollableBottomSheet>
+  )
+}
+
+const BookmarkList = ({ bookmarks }: { bookmarks: Bookmark[] }) => (
+  <ScrollableBottomSheetScrollView>
+    {bookmarks.length === 0 ? (
+      <EmptyPage>{t('noBookmarksYet')}</EmptyPage>
+    ) : (
+      <Flex ph="$4" pv="$4" gap="$2">
+        {bookmarks.map(bookmark => (
+          <BookmarkItem key={bookmark.id} bookmark={bookmark} onPress={() => open(bookmark)} />
+        ))}
+      </Flex>
+    )}
+  </ScrollableBottomSheetScrollView>
+)

@@ -1,0 +1,23 @@
+import { round } from './round'
+
+/** "005°"; nothing for a heading of 0, which stands for a missing one. */
+export const formatHeading = (degrees?: number) =>
+  degrees ? `${Math.round(degrees)}°`.padStart(4, '0') : undefined
+
+export const formatNumber = (value: number) => (value > 1000 ? `${round(value / 1000, 1)}k` : value)
+
+const HOUR = 60
+const DAY = 24 * HOUR
+const MONTH = 30 * DAY
+const YEAR = 365 * DAY
+
+/** A duration in its largest unit: "45s", "2m", "1h 5m", "3d", "1m" (a month), "2y". */
+export function formatSeconds(seconds: number): string {
+  if (seconds < 60) return `${seconds}s`
+  const minutes = Math.floor(seconds / 60)
+  if (minutes < HOUR) return `${minutes}m`
+  if (minutes < DAY) return `${Math.floor(minutes / HOUR)}h ${minutes % HOUR}m`
+  if (minutes < MONTH) return `${Math.floor(minutes / DAY)}d`
+  if (minutes < YEAR) return `${Math.floor(minutes / MONTH)}m`
+  return `${Math.floor(minutes / YEAR)}y`
+}

@@ -1,0 +1,37 @@
+import { memo } from 'react'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { navigate } from '@/core/navigation'
+import { useFlightNumber, useUnits } from '@/format/useUnits'
+import { useTexts } from '@/i18n/useLocale'
+import { SearchFlightItem } from '@/ui/rows/SearchFlightItem'
+import { getFlightStatusColor, getFlightStatusWord } from './flightStatus'
+
+interface FlightListItemProps {
+  flight: FlightRecord
+  /** Lists under headings of days tell the status instead of the date. */
+  isOfDay?: boolean
+}
+
+/** A flight of a list. It opens the flight's page. */
+export const FlightListItem = memo(function FlightListItem({ flight, isOfDay = false }: FlightListItemProps) {
+  useTexts()
+  const { designator } = useUnits()
+  const { flightNumber } = useFlightNumber(flight)
+  const { airline, origin, destination, departure, arrival, fid } = flight
+  return (
+    <SearchFlightItem
+      airlineLogoUrl={airline.logoUrl}
+      flightNumber={flightNumber}
+      departureDate={isOfDay ? undefined : departure.date}
+      status={isOfDay ? getFlightStatusWord(flight) : undefined}
+      statusColor={getFlightStatusColor(flight)}
+      originCity={origin.city}
+      originAirport={designator(origin.icao, origin.iata)}
+      departureTime={departure.time}
+      destinationCity={destination.city}
+      destinationAirport={designator(destination.icao, destination.iata)}
+      arrivalTime={arrival.time}
+      onPress={() => navigate('NewFlightPage', { flightNumber, fid })}
+    />
+  )
+})

@@ -1,0 +1,43 @@
+import type { FlightRow } from './flightRow'
+
+export interface AirportLiveTable {
+  dataFrom?: FlightRow[] // arrivals
+  dataTo?: FlightRow[] // departures
+}
+
+import { type Credentials, stationOwnerFields } from '@/api/http/dataHost'
+import { bodyOf, requestError } from '@/api/http/errors'
+import { httpClient } from '@/api/http/httpClient'
+import { latestRequest } from '@/api/http/latestRequest'
+import { url } from '@/api/http/url'
+
+const timeout = 20_000
+
+// Shared with the updates of an airport's flight lists: only the newest board is answered.
+const latest = latestRequest()
+
+// The server may send a list as a record whose keys are the places in it.
+const asList = <T>(rows: T[] | Record<string, T>): T[] => (Array.isArray(rows) ? rows : Object.values(rows))
+
+/** What arrives at an airport and what leaves it right now. */
+export async function ajaxAirportLiveRequest(
+  airport: string, // ICAO code
+  locale: string,
+  user: Credentials,
+  limit = 10,
+): Promise<AirportLiveTable> {
+  const address = `${url.liveNext}/${encodeURIComponent(airport)}?type=table&limit=${limit}`
+  const params = { airport, locale, ...stationOwnerFields(user) }
+  try {
+    const options = { params, headers: url.origin, withCredentials: true, timeout }
+    const board =
+      bodyOf(await latest(signal => httpClient.get(address, { ...options, signal }), timeout)) || {}
+    return {
+      ...board,
+      ...(board.dataFrom && { dataFrom: asList(board.dataFrom) }),
+      ...(board.dataTo && { dataTo: asList(board.dataTo) }),
+    }
+  } catch (error) {
+    throw requestError(error)
+  }
+}

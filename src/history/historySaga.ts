@@ -1,0 +1,118 @@
+import { call, put, select } from 'typed-redux-saga'
+import { isCancelled } from '@/api/http/errors'
+import { selectUser } from '@/core/userSlice'
+import { getAffectiveLocale } from '@/i18n/locale'
+import { takeEvery } from '@/store/effects'
+import type { RootState } from '@/store/state'
+import { ajaxAirportLiveRequest } from './airportLiveRequest'
+import { ajaxHistory, ajaxInfo, ajaxStatistics, cancelHistoryRequests, latestFor } from './historyRequest'
+import {
+  answerDropped,
+  boardOf,
+  type fetchHistory,
+  type fetchInfo,
+  type fetchStatistics,
+  type HistoryState,
+  historyFailed,
+  historyLoaded,
+  historyUpdated,
+  infoFailed,
+  infoLoaded,
+  selectHistory,
+  statisticsLoaded,
+  type updateHistory,
+} from './historySlice'
+
+const selectAccess = ({ user, settings }: RootState) => ({
+  token: user.data.token,
+  locale: getAffectiveLocale(settings.locale),
+})
+type Access = ReturnType<typeof selectAccess>
+type Loaded = ReturnType<typeof historyLoaded | typeof infoLoaded | typeof statisticsLoaded>
+
+interface Question<Answer> {
+  action: ReturnType<typeof fetchHistory | typeof fetchInfo | typeof fetchStatistics>
+  /** Names what is asked for: a newer question about it takes this one's place. */
+  record: string
+  request(access: Access, signal: AbortSignal): Promise<Answer>
+  /** Nothing for an answer that is not worth keeping. */
+  loaded(answer: Answer, stored: HistoryState): Loaded | false
+  failed: typeof historyFailed | typeof infoFailed
+}
+
+function* ask<Answer>({ action, record, request, loaded, failed }: Question<Answer>) {
+  try {
+    const access = yield* select(selectAccess)
+    const answer = yield* call(() => latestFor(record)(signal => request(access, signal)))
+    const stored = yield* select(selectHistory)
+    yield* put((!stored.discarded && loaded(answer, stored)) || answerDropped(action))
+  } catch (error) {
+    yield* put(isCancelled(error) ? answerDropped(action) : failed(action))
+  }
+}
+
+function* loadHistory(action: ReturnType<typeof fetchHistory>) {
+  const { key, query } = action
+  const board = boardOf(key)
+  yield* ask({
+    action,
+    record: `list/${key}/${query}`,
+    request: ({ token, locale }, signal) => ajaxHistory(action, token, locale, signal),
+    loaded: answer =>
+      !Array.isArray(answer) && historyLoaded({ [query]: board ? { [board]: answer } : answer }, action),
+    failed: historyFailed,
+  })
+}
+
+// An empty record says that nothing is known, which must not wipe out what is.
+const tellsMore = (answer: object, stored?: object) => !stored || Object.keys(answer).length > 0
+
+function* loadInfo(action: ReturnType<typeof fetchInfo>) {
+  const { key, query, fid } = action
+  yield* ask({
+    action,
+    record: `info/${key}/${query}`,
+    request: ({ token, locale }, signal) => ajaxInfo(key, query, fid, token, locale, signal),
+    loaded: (answer, { info }) => tellsMore(answer, info[query]) && infoLoaded({ [query]: answer }, action),
+    failed: infoFailed,
+  })
+}
+
+function* loadStatistics(action: ReturnType<typeof fetchStatistics>) {
+  const { key, query, lastPeriod } = action
+  yield* ask({
+    action,
+    record: `statistics/${key}/${query}`,
+    request: ({ token }, signal) => ajaxStatistics(key, query, token, lastPeriod, signal),
+    loaded: (answer, { statistics }) =>
+      tellsMore(answer, statistics[query]) && statisticsLoaded({ [query]: answer }, action),
+    failed: infoFailed,
+  })
+}
+
+function* updateBoard({ key, query }: ReturnType<typeof updateHistory>) {
+  if (!query) return
+  try {
+    const { locale } = yield* select(selectAccess)
+    const account = yield* select(selectUser)
+    const { info } = yield* select(selectHistory)
+    const { type, apttype }: { type?: string; apttype?: string } = info[query] ?? {}
+    const isLarge = type === 'large_airport' || apttype === 'large_airport'
+    const table = yield* call(ajaxAirportLiveRequest, query, locale, account, isLarge ? 20 : 10)
+    const rows = {
+      ...(table.dataFrom?.length && { arrivals: table.dataFrom }),
+      ...(table.dataTo?.length && { departures: table.dataTo }),
+    }
+    yield* put(historyUpdated(rows, query, key))
+  } catch {
+    // The board keeps its rows until the next update.
+  }
+}
+
+export function* historySaga() {
+  yield* takeEvery('HISTORY/FETCHING_DATA', loadHistory)
+  yield* takeEvery('HISTORY/FETCHING_INFO', loadInfo)
+  yield* takeEvery('HISTORY/FETCHING_STATISTICS', loadStatistics)
+  yield* takeEvery('HISTORY/UPDATE_HISTORY_DATA', updateBoard)
+  yield* takeEvery<{ type: 'HISTORY/DISCARD_DATA' }>('HISTORY/DISCARD_DATA', cancelHistoryRequests)
+}

@@ -1,0 +1,260 @@
+import type { RootState } from '@/store/state'
+import { findObjDiff } from './findObjDiff'
+import type { FlightRow } from './flightRow'
+
+// How often an airport board that shows is brought up to date, and how long a row counts as fresh.
+export const UPDATE_HISTORY_INTERVAL = 30_000
+
+// What is asked about: departures and arrivals of an airport, an airline, a flight number, a registration,
+// an airport itself, a callsign.
+export type HistoryKey = 'aporgic' | 'apdstic' | 'alic' | 'fnia' | 'acr' | 'airports' | 'cs'
+export type BoardKey = 'aporgic' | 'apdstic'
+export type BoardName = 'departures' | 'arrivals'
+
+// Runs from its latest row to its earliest.
+export interface HistoryList {
+  list: FlightRow[]
+  hasLater?: boolean
+  hasEarlier?: boolean
+  hasMore?: boolean
+}
+export type AirportBoards = Partial<Record<BoardName, HistoryList>>
+export type HistoryAnswer = Partial<HistoryList>
+
+const initialState = {
+  data: {} as Record<string, HistoryList | AirportBoards>,
+  info: {} as Record<string, object>, // as the server answered
+  statistics: {} as Record<string, object>,
+  discarded: false, // answers that arrive now are dropped
+  isFetching: false,
+  error: false,
+  errorHistory: false,
+  requests: {} as Record<string, { waiting: number; hasFailed: boolean }>,
+  finishLoadingEarlier: false as number | false,
+}
+export type HistoryState = typeof initialState
+
+export const fetchHistory = (
+  key: HistoryKey,
+  query: string,
+  timestamp?: number | false,
+  scheduled?: boolean,
+  filters?: Record<string, unknown> | null,
+  isUpdate?: boolean,
+) => ({ type: 'HISTORY/FETCHING_DATA', key, query, timestamp, scheduled, filters, isUpdate }) as const
+export const fetchInfo = (key: HistoryKey, query: string, fid: number | string | null = null) =>
+  ({ type: 'HISTORY/FETCHING_INFO', key, query, fid }) as const
+export const fetchStatistics = (key: HistoryKey, query: string, lastPeriod: number | null = null) =>
+  ({ type: 'HISTORY/FETCHING_STATISTICS', key, query, lastPeriod }) as const
+export const discardHistory = (query: string) => ({ type: 'HISTORY/DISCARD_HISTORY', query }) as const
+export const discardHistoryAllData = () => ({ type: 'HISTORY/DISCARD_ALL_DATA' }) as const
+export const updateHistory = (key: BoardKey, query: string) =>
+  ({ type: 'HISTORY/UPDATE_HISTORY_DATA', key, query }) as const
+
+type Request = ReturnType<typeof fetchHistory | typeof fetchInfo | typeof fetchStatistics>
+const nameOf = ({ type, key, query }: Request) => `${type}/${key}/${query}`
+
+export const historyLoaded = (
+  data: Record<string, HistoryAnswer | Partial<Record<BoardName, HistoryAnswer>>>,
+  action: ReturnType<typeof fetchHistory>,
+) => ({ type: 'HISTORY/FETCHING_DATA_SUCCESS', data, action }) as const
+export const infoLoaded = (data: Record<string, object>, action: ReturnType<typeof fetchInfo>) =>
+  ({ type: 'HISTORY/FETCHING_INFO_SUCCESS', data, action }) as const
+export const statisticsLoaded = (data: Record<string, object>, action: ReturnType<typeof fetchStatistics>) =>
+  ({ type: 'HISTORY/FETCHING_STATISTICS_SUCCESS', data, action }) as const
+export const infoFailed = (request: Request) => ({ type: 'HISTORY/FETCHING_DATA_FAILURE', request }) as const
+export const historyFailed = (request: Request) =>
+  ({ type: 'HISTORY/FETCHING_HISTORY_DATA_FAILURE', request }) as const
+export const answerDropped = (request: Request) => ({ type: 'HISTORY/DISCARDED_SUCCESS', request }) as const
+export const historyUpdated = (
+  data: Partial<Record<BoardName, FlightRow[]>>,
+  airport: string,
+  tabKey: BoardKey,
+) => ({ type: 'HISTORY/UPDATE_HISTORY_DATA_SUCCESS', data, airport, tabKey }) as const
+
+type Action = ReturnType<
+  | typeof fetchHistory
+  | typeof fetchInfo
+  | typeof fetchStatistics
+  | typeof discardHistory
+  | typeof discardHistoryAllData
+  | typeof historyLoaded
+  | typeof infoLoaded
+  | typeof statisticsLoaded
+  | typeof infoFailed
+  | typeof historyFailed
+  | typeof answerDropped
+  | typeof historyUpdated
+>
+
+export function boardOf(key: HistoryKey): BoardName | undefined {
+  if (key === 'aporgic') return 'departures'
+  if (key === 'apdstic') return 'arrivals'
+  return undefined
+}
+
+// Brings the stored rows up to date; no row is added, none moves.
+export function processFlightsUpdate(list: FlightRow[], updates?: FlightRow[]): FlightRow[] {
+  if (!list?.length || !updates?.length) return list
+  const rows = [...list]
+  for (const update of updates) {
+    const index = rows.findIndex(row => row.fid === update.fid)
+    const row = rows[index]
+    if (!row) continue
+    const updatedHistoryDiff = findObjDiff(row, update)
+    rows[index] = { ...row, ...update, updatedHistoryTS: Date.now(), updatedHistoryDiff }
+  }
+  return rows
+}
+
+// Later pages stand before the stored rows, earlier ones after them.
+function joinPages(old: FlightRow[], answer: FlightRow[], { timestamp, scheduled, isUpdate }: PageRequest) {
+  if (isUpdate) return processFlightsUpdate(old, answer)
+  if (!timestamp) return answer
+  return scheduled ? [...answer, ...old] : [...old, ...answer]
+}
+type PageRequest = ReturnType<typeof fetchHistory>
+
+function storedBoard(
+  board: HistoryList | undefined,
+  answer: HistoryAnswer,
+  request: PageRequest,
+): HistoryList {
+  const { timestamp, scheduled } = request
+  const list = joinPages(board?.list ?? [], answer.list ?? [], request)
+  if (!timestamp) return { hasLater: answer.hasLater, hasEarlier: answer.hasEarlier, list }
+  if (!board) return { hasLater: true, hasEarlier: true, list }
+  return scheduled
+    ? { hasLater: answer.hasLater, hasEarlier: board.hasEarlier, list }
+    : { hasLater: board.hasLater, hasEarlier: answer.hasEarlier, list }
+}
+
+function storedList(old: HistoryList | undefined, answer: HistoryAnswer, request: PageRequest): HistoryList {
+  if (!old || !request.timestamp) return { ...answer, list: answer.list ?? [] }
+  const flags =
+    typeof old.hasMore === 'boolean'
+      ? { hasMore: answer.hasMore }
+      : { hasLater: answer.hasLater, hasEarlier: answer.hasEarlier }
+  return { ...flags, list: joinPages(old.list ?? [], answer.list ?? [], request) }
+}
+
+function withAnswer(state: HistoryState, { data, action: request }: ReturnType<typeof historyLoaded>) {
+  const { key, query, timestamp, scheduled } = request
+  const board = boardOf(key)
+  const entry = data[query] ?? {}
+  const answer: HistoryAnswer = board
+    ? ((entry as Partial<Record<BoardName, HistoryAnswer>>)[board] ?? {})
+    : (entry as HistoryAnswer)
+  const stored = state.data[query]
+
+  let next: HistoryList | AirportBoards
+  if (!board) next = storedList(stored as HistoryList | undefined, answer, request)
+  else if (!stored)
+    next = { [board]: { ...answer, list: answer.list ?? [], hasLater: true, hasEarlier: true } }
+  else next = { ...stored, [board]: storedBoard((stored as AirportBoards)[board], answer, request) }
+
+  return {
+    ...state,
+    isFetching: false,
+    errorHistory: false,
+    finishLoadingEarlier: board && timestamp && !scheduled ? (answer.list?.length ?? 0) : 0,
+    data: { ...state.data, [query]: next },
+  }
+}
+
+function withUpdates(state: HistoryState, { data, airport, tabKey }: ReturnType<typeof historyUpdated>) {
+  const board = boardOf(tabKey)!
+  const boards = state.data[airport] as AirportBoards | undefined
+  const held = boards?.[board]
+  if (!held?.list) return state
+  const list = processFlightsUpdate(held.list, data[board])
+  return { ...state, data: { ...state.data, [airport]: { ...boards, [board]: { ...held, list } } } }
+}
+
+function without<T>(records: Record<string, T>, key: string): Record<string, T> {
+  const { [key]: _removed, ...others } = records
+  return others
+}
+
+/** The flags above are common to all requests; pages need to know what became of their own. */
+function withRequest({ requests }: HistoryState, action: Action): HistoryState['requests'] {
+  const count = (request: Request, change: 1 | -1, hasFailed = false) => {
+    const name = nameOf(request)
+    return { ...requests, [name]: { waiting: (requests[name]?.waiting ?? 0) + change, hasFailed } }
+  }
+  switch (action.type) {
+    case 'HISTORY/FETCHING_DATA':
+    case 'HISTORY/FETCHING_INFO':
+    case 'HISTORY/FETCHING_STATISTICS':
+      return count(action, 1)
+    case 'HISTORY/FETCHING_DATA_SUCCESS':
+    case 'HISTORY/FETCHING_INFO_SUCCESS':
+    case 'HISTORY/FETCHING_STATISTICS_SUCCESS':
+      return count(action.action, -1)
+    case 'HISTORY/DISCARDED_SUCCESS':
+      return count(action.request, -1)
+    case 'HISTORY/FETCHING_DATA_FAILURE':
+    case 'HISTORY/FETCHING_HISTORY_DATA_FAILURE':
+      return count(action.request, -1, true)
+    default:
+      return requests
+  }
+}
+
+const noErrors = { error: false, errorHistory: false, finishLoadingEarlier: false as const }
+
+export function history(state = initialState, action: Action): HistoryState {
+  const requests = withRequest(state, action)
+  const next = withChange(state, action)
+  return next.requests === requests ? next : { ...next, requests }
+}
+
+function withChange(state: HistoryState, action: Action): HistoryState {
+  switch (action.type) {
+    case 'HISTORY/FETCHING_DATA':
+    case 'HISTORY/FETCHING_INFO':
+    case 'HISTORY/FETCHING_STATISTICS':
+      return { ...state, ...noErrors, discarded: false, isFetching: true }
+    case 'HISTORY/DISCARD_HISTORY':
+      return {
+        ...state,
+        ...noErrors,
+        discarded: true,
+        data: without(state.data, action.query),
+        info: without(state.info, action.query),
+        statistics: without(state.statistics, action.query),
+      }
+    case 'HISTORY/DISCARD_ALL_DATA':
+      return { ...state, ...noErrors, discarded: true, data: {} }
+    case 'HISTORY/DISCARDED_SUCCESS':
+      return { ...state, ...noErrors, isFetching: false }
+    case 'HISTORY/FETCHING_INFO_SUCCESS':
+      return { ...state, info: { ...state.info, ...action.data }, error: false, isFetching: false }
+    case 'HISTORY/FETCHING_STATISTICS_SUCCESS':
+      return { ...state, statistics: { ...state.statistics, ...action.data }, isFetching: false }
+    case 'HISTORY/FETCHING_DATA_FAILURE':
+      return { ...state, isFetching: false, error: true }
+    case 'HISTORY/FETCHING_HISTORY_DATA_FAILURE':
+      return { ...state, isFetching: false, errorHistory: true }
+    case 'HISTORY/FETCHING_DATA_SUCCESS':
+      return withAnswer(state, action)
+    case 'HISTORY/UPDATE_HISTORY_DATA_SUCCESS':
+      return withUpdates(state, action)
+    default:
+      return state
+  }
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    history: ReturnType<typeof history>
+  }
+}
+
+/** Under way, or about to be sent for the first time. */
+export const isWaiting = ({ requests }: HistoryState, request: Request) =>
+  (requests[nameOf(request)]?.waiting ?? 1) > 0
+export const hasFailed = ({ requests }: HistoryState, request: Request) =>
+  !!requests[nameOf(request)]?.hasFailed
+
+export const selectHistory = (state: Pick<RootState, 'history'>) => state.history

@@ -1,0 +1,55 @@
+import type { MapFilter } from '@/api/constants/mapFilter'
+import type { FlightMarker, RouteSegment } from '@/api/markers/types'
+import { useSelector } from '@/store/hooks'
+import { selectIsEmptied } from './mapMarkersSlice'
+import { Trail } from './trails/Trail'
+import { drawnPieces, flightsInFilter } from './trails/trailPieces'
+
+interface RoutesProps {
+  routes: Record<string, RouteSegment[]>
+  markers?: FlightMarker[]
+  filters?: MapFilter
+  filtersEnabled?: boolean
+  showFiledFlightPlan?: boolean
+  replay?: boolean
+}
+
+/** Every trail on the map: the selected flight's route and the last trails of the others. */
+export function Routes({
+  routes,
+  markers = [],
+  filters,
+  filtersEnabled,
+  showFiledFlightPlan = false,
+  replay = false,
+}: RoutesProps) {
+  const left = filtersEnabled && filters ? flightsInFilter(markers, filters) : null
+  return Object.entries(routes).map(([fid, pieces]) => {
+    const isOther = !replay && Number(fid) !== Number(filters?.flightid)
+    if (isOther && left && !left.has(fid)) return null
+    return drawnPieces(pieces, isOther, showFiledFlightPlan).map((piece, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is known by its place in the route.
+      <Trail key={`${fid}-${index}`} trail={piece} fid={fid} index={index} />
+    ))
+  })
+}
+
+/** The trails of the live map. */
+export default function MapRoutes() {
+  const routes = useSelector(state => state.mapRoutes.data)
+  const markers = useSelector(state => state.mapMarkers.data)
+  const filters = useSelector(state => state.mapFilters.filters)
+  const enabled = useSelector(state => state.mapFilters.enabled)
+  const showFiledFlightPlan = useSelector(state => state.mapOptions.showFiledFlightPlan)
+  // Trails go with the aircraft.
+  if (useSelector(selectIsEmptied)) return null
+  return (
+    <Routes
+      routes={routes}
+      markers={markers}
+      filters={filters}
+      filtersEnabled={enabled}
+      showFiledFlightPlan={showFiledFlightPlan}
+    />
+  )
+}

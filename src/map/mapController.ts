@@ -1,0 +1,100 @@
+import type { RefObject } from 'react'
+import { getCurrentRouteName } from '@/core/navigation'
+import { validate } from '@/geo/geometry'
+import { zoomToAlt } from '@/geo/region'
+import { CARD_HEIGHT } from '@/map/aircraft/selectionCamera'
+import type { LatLng } from '@/platform/capabilities'
+import type { EdgePadding, MapHandle, Region } from '@/platform/map/types'
+import { dispatch, getState } from '@/store/access'
+import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
+import { hasFlightCard } from './mapCardsSlice'
+import { setFitElements } from './mapMarkersSlice'
+
+export interface CameraOptions {
+  edgePadding?: EdgePadding
+  animated?: boolean
+  zoom?: number
+  force?: boolean // fits the aircraft although nobody asked for it
+}
+
+interface CameraTargets {
+  animateCamera: object // a point; what is no position moves nothing
+  animateToRegion: Region
+  setCamera: object
+  fitToCoordinates: object[]
+  fitToElements: undefined
+}
+
+/** The one way to move the map's camera. */
+export type MapController = <Operation extends keyof CameraTargets>(
+  operation: Operation,
+  target?: CameraTargets[Operation],
+  duration?: number, // ms, 550 when left out
+  options?: CameraOptions,
+) => void
+
+/** The width of the page column beside the map in physical pixels. */
+export const edgePaddingWidth = () => isModeSplitView() * getDimensions().scale
+
+// Keeps the target clear of the flight card and of the page column.
+function defaultPadding(): Required<EdgePadding> {
+  const hasCard = hasFlightCard(getState().mapCards)
+  const isCovered = (hasCard && !isModeSplitView()) || getCurrentRouteName() === 'Filters'
+  return {
+    top: 0,
+    right: 0,
+    bottom: isCovered ? CARD_HEIGHT * getDimensions().scale : 0,
+    left: hasCard ? edgePaddingWidth() : 0,
+  }
+}
+
+const withDefaults = (options?: CameraOptions): CameraOptions =>
+  options
+    ? { ...options, edgePadding: { ...defaultPadding(), ...options.edgePadding } }
+    : { edgePadding: defaultPadding(), animated: true }
+
+const soon = (task: () => void) => setTimeout(task, 1)
+
+export function makeMapController(map: RefObject<MapHandle | null>, isReady: () => boolean): MapController {
+  function animateCamera(view: MapHandle, center: LatLng, duration: number, options: CameraOptions) {
+    const { zoom, edgePadding } = options
+    if (isIOS && zoom) view.animateCamera({ altitude: zoomToAlt(zoom) }, { duration: 0 })
+    const camera = isIOS || !zoom ? { center } : { center, zoom }
+    soon(() => view.animateCamera(camera, { duration, edgePadding }))
+  }
+
+  function fitToElements(view: MapHandle, duration: number, options: CameraOptions) {
+    dispatch(setFitElements(false))
+    soon(() => {
+      const points = getState().mapMarkers.data.map(marker => marker.coords)
+      const [only] = points
+      if (points.length > 1) view.fitToCoordinates(points.filter(validate), { ...options, animated: true })
+      else if (validate(only)) animateCamera(view, only, duration, { edgePadding: options.edgePadding })
+    })
+  }
+
+  return (operation, target, duration = 550, given) => {
+    const view = map.current
+    if (!view || !isReady()) return
+    if (operation === 'fitToElements') {
+      if (getState().mapMarkers.fitElements || given?.force)
+        fitToElements(view, duration, withDefaults(given))
+      return
+    }
+    const options = withDefaults(given)
+    if (operation === 'fitToCoordinates') {
+      const points = (target as object[]).filter(validate)
+      soon(() => view.fitToCoordinates(points, options))
+      return
+    }
+    if (!validate(target as LatLng)) return
+    const center = {
+      latitude: Number((target as LatLng).latitude),
+      longitude: Number((target as LatLng).longitude),
+    }
+    if (operation === 'animateCamera') animateCamera(view, center, duration, options)
+    else if (operation === 'setCamera')
+      soon(() => view.setCamera({ center }, { edgePadding: options.edgePadding }))
+    else soon(() => view.animateToRegion(target as Region, duration))
+  }
+}

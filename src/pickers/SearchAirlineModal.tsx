@@ -1,0 +1,32 @@
+import { getAirlineSmallLogoUrl } from '@/api/parsers/logos'
+import { t } from '@/i18n/i18n'
+import { SearchAirlineItem } from '@/ui/rows/SearchAirlineItem'
+import { EntityModal, type EntityModalProps } from './EntityModal'
+import { type AirlineRow, useSearchAirlineRequest } from './entityRequests'
+
+const suggestions: AirlineRow[] = [
+  { alic: 'AAL', alia: 'AA', alna: 'American Airlines' },
+  { alic: 'THY', alia: 'TK', alna: 'Turkish Airlines' },
+  { alic: 'UAE', alia: 'EK', alna: 'Emirates' },
+]
+
+export const SearchAirlineModal = (props: EntityModalProps<AirlineRow>) => (
+  <EntityModal
+    {...props}
+    title={t('addAirline')}
+    hint={t('searchAirlineHint')}
+    placeholder={t('searchAirline')}
+    suggestions={suggestions}
+    request={useSearchAirlineRequest()}
+    renderRow={({ alic, alia, alna }, choose) => (
+      <SearchAirlineItem
+        key={alic}
+        airlineLogoUrl={getAirlineSmallLogoUrl(alic)}
+        icao={alic}
+        iata={alia}
+        name={alna}
+        onPress={choose}
+      />
+    )}
+  />
+)

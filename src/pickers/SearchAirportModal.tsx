@@ -1,0 +1,28 @@
+import { airportSuggestions } from '@/api/constants/suggestions'
+import { capitalize } from '@/i18n/capitalize'
+import { t } from '@/i18n/i18n'
+import { SearchAirportItem } from '@/ui/rows/SearchAirportItem'
+import { EntityModal, type EntityModalProps } from './EntityModal'
+import { type AirportRow, useSearchAirportRequest } from './entityRequests'
+
+export const SearchAirportModal = (props: EntityModalProps<AirportRow>) => (
+  <EntityModal
+    {...props}
+    title={t('addAirport')}
+    hint={t('airportSearchHint')}
+    placeholder={capitalize(t('searchAirports'))}
+    suggestions={airportSuggestions}
+    request={useSearchAirportRequest()}
+    renderRow={({ country_code, icao, iata, city, name }, choose) => (
+      <SearchAirportItem
+        key={icao}
+        country={country_code}
+        icao={icao}
+        iata={iata}
+        city={city}
+        name={name}
+        onPress={choose}
+      />
+    )}
+  />
+)

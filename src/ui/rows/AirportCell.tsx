@@ -1,0 +1,24 @@
+import { Flag } from '@/ui/images/Flag'
+import { Flex } from '@/ui/layout/Flex'
+import { B3 } from '@/ui/text/Type'
+
+interface AirportCellProps {
+  country: string // two-letter code
+  name: string
+  fullName?: string
+  iata?: string
+  icao: string
+}
+
+/** An airport in a table of a card. A long name gives way to its codes. */
+export const AirportCell = ({ country, name, fullName, iata, icao }: AirportCellProps) => (
+  <Flex row align="center" gap="$2">
+    <Flag countryCode={country} size="sm" />
+    <B3 weak numberOfLines={1} style={{ flexShrink: 1 }}>
+      {fullName || name}
+    </B3>
+    <B3 weak numberOfLines={1}>
+      {[icao, iata].filter(Boolean).join(' / ')}
+    </B3>
+  </Flex>
+)
