@@ -1,10 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { navigate } from '@/core/navigation'
-import { setMapInit } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
+import { showLiveMap } from '@/map/mapMode'
 import { Text } from '@/platform/text'
-import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
@@ -19,7 +18,6 @@ interface FleetBarProps {
 }
 
 const openManager = () => navigate('FleetManager')
-const leaveMode = () => dispatch(setMapInit({ map: 'live' }))
 
 /** The head of the fleet's panel, all that shows of it while it is collapsed. */
 export function FleetBar({ isExpanded, onExpand, onCollapse }: FleetBarProps) {
@@ -53,7 +51,7 @@ export function FleetBar({ isExpanded, onExpand, onCollapse }: FleetBarProps) {
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={t('close')}
-        onPress={leaveMode}
+        onPress={showLiveMap}
         style={styles.button}
       >
         <Close width={20} height={20} color={fixedPalette.white} />

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { goBack } from '@/core/navigation'
 import { saveUserFleet, selectUser } from '@/core/userSlice'
+import { isFleetMode } from '@/map/mapMode'
 import { dispatch, getState } from '@/store/access'
 import { type FleetAircraft, fleetText } from './fleet'
 import { ajaxFleet, ajaxSaveFleet } from './fleetTrackerRequest'
@@ -10,7 +11,7 @@ const user = () => selectUser(getState())
 const isSame = (a: FleetAircraft[], b: FleetAircraft[]) => JSON.stringify(a) === JSON.stringify(b)
 
 function takeOver(fleet: string) {
-  if (getState().settings.map === 'fleet-tracker') showFleet(fleet)
+  if (isFleetMode()) showFleet(fleet)
   else dispatch(saveUserFleet(fleet))
 }
 

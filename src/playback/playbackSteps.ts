@@ -1,9 +1,9 @@
 import type { Playback } from '@/api/playback/playback'
 import { getPlaybackTimestamp } from '@/api/playback/playbackClock'
-import { setMapInit } from '@/core/settingsSlice'
 import { discardAirportCard, discardFlightCard, selectPlayback, updatePlayback } from '@/map/mapCardsSlice'
 import { updateFilterTimestamp } from '@/map/mapFiltersSlice'
 import { clearMarkers, fetchData } from '@/map/mapMarkersSlice'
+import { showLiveMap } from '@/map/mapMode'
 import { discardRoutes } from '@/map/mapRoutesSlice'
 import { dispatch, getState } from '@/store/access'
 
@@ -31,7 +31,7 @@ export function playOrPause() {
   if (playing) return updatePlaybackState({ playing: false })
   if (!enabled) {
     // A receiver knows only what it hears now.
-    if (typeof getState().settings.map === 'object') dispatch(setMapInit({ map: 'live' }))
+    if (typeof getState().settings.map === 'object') showLiveMap()
     emptyMap()
   }
   updatePlaybackState({ playing: true })

@@ -1,10 +1,9 @@
 import type { DeepLinkTarget } from '@/api/links/deepLinkTarget'
-import { parseLocation } from '@/api/links/parseLocation'
 import { parseTovrenUrl } from '@/api/links/parseTovrenUrl'
 import { focusMap, resetStackNavigation } from '@/core/navigation'
-import { setMapInit } from '@/core/settingsSlice'
-import { updateMapFilter } from '@/map/mapFiltersSlice'
-import { checkAirport, checkLive, checkLocation, searchLiveFlight } from '@/map/searchSlice'
+import { linkAction } from '@/map/linkAction'
+import { showLiveMap } from '@/map/mapMode'
+import { searchLiveFlight } from '@/map/searchSlice'
 import { dispatch } from '@/store/access'
 import { isModeSplitView } from '@/ui/screen'
 import { isWithin, readSiteAddress } from './siteAddress'
@@ -14,8 +13,6 @@ import { isWithin, readSiteAddress } from './siteAddress'
  * itself, the browser opens it, or the map shows what it names.
  */
 export type LinkAnswer = 'show' | 'load' | 'leave' | (() => void)
-
-const showLiveMap = () => dispatch(setMapInit({ map: 'live' }))
 
 function isVideo(address: string) {
   try {
@@ -48,8 +45,9 @@ export function answerBlogLink(address: string): LinkAnswer {
 export const answerPostLink = (address: string): LinkAnswer =>
   readSiteAddress(address) ? answerBlogLink(address) : 'load'
 
-function showTarget({ airport, fid, flightId, flights, location, registration, stations }: DeepLinkTarget) {
-  if (!stations) showLiveMap()
+function showTarget(target: DeepLinkTarget) {
+  const { fid, flightId, flights, registration } = target
+  if (!target.stations) showLiveMap()
   const query = flights ?? registration
   if (query && !flightId) {
     // The map closes the page when it has found the flight; else that gets a page of its own.
@@ -61,15 +59,5 @@ function showTarget({ airport, fid, flightId, flights, location, registration, s
   }
 
   if (!isModeSplitView()) resetStackNavigation()
-  const position = parseLocation(location)
-  if (flightId) dispatch(checkLive(flightId))
-  else if (airport) dispatch(checkAirport(airport))
-  else if (position) dispatch(checkLocation(position))
-  else if (stations) showStation(stations)
-}
-
-function showStation(sn: string) {
-  dispatch(setMapInit({ map: { sn } }))
-  const noOthers = { flightid: null, ff: null, far: null, airline: null, airport: null, aircraft: null }
-  dispatch(updateMapFilter({ station: sn, ...noOthers }))
+  linkAction(target)?.()
 }

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
-import { setMapInit } from '@/core/settingsSlice'
 import { convert } from '@/geo/geometry'
 import { t } from '@/i18n/i18n'
 import { hasFlightCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
+import { noEntities, showLiveMap } from '@/map/mapMode'
 import { Circle, Marker, Polygon } from '@/platform/map/MapView'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -36,22 +36,13 @@ export function Station({ mapController }: StationProps) {
     if (!target || !(data.sn || error)) return
     if (data.sn !== target.sn) {
       snackbar.show({ text: `${target.sn}: ${t('errorFetchingData')}`, timeout: true })
-      dispatch(setMapInit({ map: 'live' }))
+      showLiveMap()
       return
     }
     if (!place) return
     mapController('animateCamera', place, 550, { animated: true, zoom: 5.5, edgePadding: edgePadding() })
     dispatch(fetchStationRange())
-    dispatch(
-      updateMapFilter({
-        station: target.sn,
-        ff: null,
-        far: null,
-        airline: null,
-        airport: null,
-        aircraft: null,
-      }),
-    )
+    dispatch(updateMapFilter({ ...noEntities, station: target.sn }))
   })
   useEffect(() => {
     if (!isFetching) showStation()

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { type StationMapTarget, selectMapMode, setMapInit } from '@/core/settingsSlice'
+import { type StationMapTarget, selectMapMode } from '@/core/settingsSlice'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
+import { showLiveMap } from '@/map/mapMode'
 import type { Size } from '@/platform/capabilities'
-import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { isModeSplitView } from '@/ui/screen'
@@ -21,8 +21,6 @@ export interface StationCardProps {
   mapController: MapController
   dimensions: Size
 }
-
-const endMode = () => dispatch(setMapInit({ map: 'live' }))
 
 /** The card of the receiver station that the map shows. It gives way to the card of a flight or an airport. */
 export function StationCard({ fullScreen }: StationCardProps) {
@@ -41,7 +39,7 @@ export function StationCard({ fullScreen }: StationCardProps) {
         <StationCardBottomSheet
           station={stationRecord(shown.data, shown.target)}
           isOpen={isShown && !isCovered}
-          onCloseRequest={endMode}
+          onCloseRequest={showLiveMap}
         />
       </View>
     )

@@ -47,7 +47,7 @@ test('a link to a station keeps the map on it', () => {
   dynamicOpen(`${site}/stations/f-lppt1`)
   expect(actions()).toMatchObject([
     { map: { map: { sn: 'F-LPPT1' } } },
-    { filter: { station: 'F-LPPT1', flightid: null, airline: null } },
+    { filter: { station: 'F-LPPT1', flightid: null, airline: null, routes: null } },
   ])
 })
 

@@ -14,10 +14,9 @@ import {
   whenNavigable,
 } from '@/core/navigation'
 import type { RouteName } from '@/core/routeNames'
-import { setMapInit } from '@/core/settingsSlice'
 import { setCampaignReferrer } from '@/core/userSlice'
-import { updateMapFilter } from '@/map/mapFiltersSlice'
-import { checkAirport, checkLive, checkLocation } from '@/map/searchSlice'
+import { linkAction } from '@/map/linkAction'
+import { showLiveMap } from '@/map/mapMode'
 import type { LocalNotification, PushMessage } from '@/platform/capabilities'
 import { dispatch, getState } from '@/store/access'
 import { isIOS, isModeSplitView } from '@/ui/screen'
@@ -52,8 +51,6 @@ function readInput(input: Input): DeepLinkTarget | undefined {
   return readLink(input)
 }
 
-const showLiveMap = () => dispatch(setMapInit({ map: 'live' }))
-
 function followReferrer({ referrer, lat, lng, z }: DeepLinkTarget) {
   if (!referrer) return
   dispatch(analyticsLogEvent('custom_referrer', { referrer }))
@@ -76,12 +73,6 @@ function openFlightPage(flightNumber?: string, fid?: number | string) {
   navigate('NewFlightPage', { flightNumber, fid })
 }
 
-function showStation(serial: string) {
-  dispatch(setMapInit({ map: { sn: serial } }))
-  const noOthers = { flightid: null, ff: null, far: null, airline: null, airport: null, aircraft: null }
-  dispatch(updateMapFilter({ station: serial, ...noOthers }))
-}
-
 // Pages that hide the map give way to what it shall show, except for those of the first run, which have to be answered.
 function uncoverMap() {
   const page = getCurrentRouteName()
@@ -93,25 +84,15 @@ function openTarget(target: DeepLinkTarget) {
   followReferrer(target)
   if (!target.stations) showLiveMap()
 
-  if (target.flightId) {
-    uncoverMap()
-    dispatch(checkLive(target.flightId))
-  } else if (target.flights) {
+  const showOnMap = linkAction(target)
+  if (target.flights && !target.flightId) {
     openFlightPage(target.flights, target.fid)
-  } else if (target.registration) {
+  } else if (target.registration && !target.flightId) {
     replaces('AircraftPage')
     navigate('AircraftPage', { registration: target.registration, fid: target.fid })
-  } else if (target.airport) {
+  } else if (showOnMap) {
     uncoverMap()
-    dispatch(checkAirport(target.airport))
-  } else if (target.location) {
-    const position = parseLocation(target.location)
-    if (!position) return
-    uncoverMap()
-    dispatch(checkLocation(position))
-  } else if (target.stations) {
-    uncoverMap()
-    showStation(target.stations)
+    showOnMap()
   } else if (target.replay) {
     navigate('Replay', { id: target.replay })
   } else if (target.page === 'flight') {

@@ -9,9 +9,9 @@ import {
   manageToCardStack,
   toggleUXHide,
 } from '@/map/mapCardsSlice'
+import { showLiveMap } from '@/map/mapMode'
 import { checkAirport, checkLive } from '@/map/searchSlice'
 import { dispatch, getState } from '@/store/access'
-import { returnToLive } from './mapModes'
 
 /** A press on an empty spot closes what is open; with nothing open it hides or shows the controls. */
 export function mapClick(fleetPanel: FoldingPanel | null) {
@@ -44,7 +44,7 @@ export function mapBack(fleetPanel: FoldingPanel | null): boolean {
   else if (settings.map === 'live' && mapCards.stack.length > 1) reopenCard(mapCards.stack.at(-2)!)
   else if (hasFlightCard(mapCards)) dispatch(discardFlightCard(true))
   else if (mapCards.airport) dispatch(discardAirportCard())
-  else if (typeof settings.map === 'object') returnToLive()
+  else if (typeof settings.map === 'object') showLiveMap()
   else if (mapCards.menuHide && !settings.vhf) dispatch(toggleUXHide())
   else return false
   return true

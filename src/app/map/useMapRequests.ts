@@ -5,12 +5,13 @@ import { setMapInit } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { resetFilter, updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
+import { showLiveMap } from '@/map/mapMode'
 import { checkAirport, checkLive, discardChecker, type FilterMapKind, filterMap } from '@/map/searchSlice'
 import { fetchStation } from '@/stations/stationSlice'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { usePopup } from '@/ui/popups/usePopup'
-import { enterMode, returnToLive } from './mapModes'
+import { enterMode } from './mapModes'
 
 /** Follows the map's mode, whoever changes it: the user, a page or a link. */
 export function useMapMode({ key }: MapParams) {
@@ -23,7 +24,7 @@ export function useMapMode({ key }: MapParams) {
       shownMode.current = mode
       enterMode(mode)
     } else if (key === 'Map' && mode === 'fleet-tracker') {
-      returnToLive()
+      showLiveMap()
     } else if (key === 'Map' && mode !== 'live') {
       setParams({ key: 'Station', current: 'station' })
       dispatch(fetchStation())
@@ -53,7 +54,7 @@ function selectLiveFlight(fid: number, keepsFleet: boolean) {
   // A link may hold anything in place of an id.
   if (Number.isSafeInteger(fid) && Number(mapFilters.filters.flightid) !== fid) {
     if (keepsFleet) setParams({ fleet: undefined })
-    else if (settings.map !== 'live') dispatch(setMapInit({ map: 'live' }))
+    else if (settings.map !== 'live') showLiveMap()
     dispatch(updateMapFilter({ flightid: fid, zoom: search.setMapZoom }))
     focusMap(keepsFleet ? { key: 'fleet-tracker' } : {})
     dispatch(fetchData())

@@ -4,6 +4,7 @@ import { hasFlightCard, toggleFollowFlight, toggleSeeRoute } from '@/map/mapCard
 import type { MapController } from '@/map/mapController'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
+import { isFleetMode } from '@/map/mapMode'
 import type { LatLng } from '@/platform/capabilities'
 import type { Region } from '@/platform/map/types'
 import { dispatch, getState } from '@/store/access'
@@ -12,8 +13,6 @@ import { getDimensions, isModeSplitView } from '@/ui/screen'
 
 const MARGIN = 100 // points around the route
 const CARD = 292 // points, with the card below it
-
-const isFleetMode = () => getState().settings.map === 'fleet-tracker'
 
 function routePoints(): object[] {
   const { mapCards, mapRoutes } = getState()

@@ -15,6 +15,7 @@ import {
 import type { MapController } from '@/map/mapController'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
+import { isFleetMode } from '@/map/mapMode'
 import { discardRoute } from '@/map/mapRoutesSlice'
 import type { QZMarker } from '@/map/QZMarker'
 import { dispatch, getState } from '@/store/access'
@@ -35,7 +36,6 @@ export type DrawnAircraft = Pick<QZMarker, 'data' | 'position'>
 const CAMERA_MOVE = 400 // ms
 
 const selectedId = () => Number(getState().mapFilters.filters.flightid) || 0
-const isFleetMode = () => getState().settings.map === 'fleet-tracker'
 
 function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<string, DrawnAircraft>) {
   let shownId = 0 // the flight that card and camera have turned to
