@@ -1,4 +1,6 @@
+import { asSentence } from '@/i18n/asSentence'
 import { route } from '../http/route'
+import { type Language, say, textIn } from '../texts/language'
 import type { Aircraft, Airline, Ms, World } from '../world/types'
 import { airlineRow } from './records/airportRow'
 import { tally } from './tally'
@@ -30,16 +32,20 @@ function airlineDetails(world: World, airline: Airline) {
   }
 }
 
-function airlineStatistics(world: World, airline: Airline, now: Ms) {
+/** "Last 7 days"; the app's text stands in brackets. */
+const lastDays = (days: number, language: Language) =>
+  asSentence(textIn(language, 'lastNDays', { days }).slice(1, -1), language)
+
+function airlineStatistics(world: World, airline: Airline, now: Ms, language: Language) {
   if (withoutStatistics.has(airline.icao)) return { utilization: 'mock', airports: 'mock' }
   const legs = world.legs({ airline: airline.icao })
   const today = Math.floor(now / day) * day
   const airports = legs.flatMap(leg => [leg.origin, leg.destination]).filter(airport => airport !== undefined)
   return {
     utilization: {
-      Today: { flights: world.flights({ airline: airline.icao }, today, now).length },
-      'Last 7 days': { flights: legs.length * 7 },
-      'Last 30 days': { flights: legs.length * 30 },
+      [say(language, 'today')]: { flights: world.flights({ airline: airline.icao }, today, now).length },
+      [lastDays(7, language)]: { flights: legs.length * 7 },
+      [lastDays(30, language)]: { flights: legs.length * 30 },
     },
     airports: tally(airports).map(([{ city, iata = '', icao }, count]) => ({
       city,
@@ -64,9 +70,9 @@ export const airlineRoutes = [
     method: 'GET',
     host: 'site',
     path: '/data/airlines/statistics/:icao',
-    answer({ now, path, world }) {
+    answer({ language, now, path, world }) {
       const airline = world.airline(path.icao)
-      return airline ? airlineStatistics(world, airline, now) : {}
+      return airline ? airlineStatistics(world, airline, now, language) : {}
     },
   }),
   route({ method: 'GET', host: 'site', path: '/data/aircraft/statistics/:registration', answer: () => ({}) }),

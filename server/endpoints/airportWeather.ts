@@ -1,5 +1,5 @@
+import dayjs from 'dayjs'
 import { route } from '../http/route'
-import { dayText } from '../texts/localTime'
 import { share } from '../world/hash'
 import type { Airport, Ms, World } from '../world/types'
 
@@ -14,7 +14,7 @@ function stamp(at: Ms) {
 }
 
 /** "06 Jan 11:50 UTC" */
-const shownTime = (at: Ms) => `${dayText(at).slice(5, 11)} ${new Date(at).toISOString().slice(11, 16)} UTC`
+const shownTime = (at: Ms) => dayjs.utc(at).format('DD MMM HH:mm [UTC]')
 
 /** American reports give miles and inches, all others metres and hectopascals. */
 const usesMiles = ({ country }: Airport) => country === 'us' || country === 'ca'

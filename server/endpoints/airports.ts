@@ -1,6 +1,7 @@
+import dayjs from 'dayjs'
 import { number, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
-import { shortDay, weekday, zoneAt } from '../texts/localTime'
+import { zoneAt } from '../texts/localTime'
 import { placeAway } from '../world/sphere'
 import type { Airport, Ms, World } from '../world/types'
 import type { Conditions } from '../world/weather'
@@ -100,12 +101,8 @@ function flightsPerDay(world: World, airport: Airport, now: Ms) {
   const days = Array.from({ length: 30 }, (_, age) => today - age)
   const canceled = (date: number) =>
     uncertain.filter(leg => world.flight(date * 1_000_000 + leg.number)?.canceled).length
-  return Object.fromEntries(days.map(date => [dayKey(date * day), legs.length - canceled(date)]))
-}
-
-function dayKey(at: Ms) {
-  const [date, month] = shortDay(at).split(' ')
-  return `${weekday(at)} ${new Date(at).getUTCFullYear()}-${month}-${date!.padStart(2, '0')}`
+  const key = (date: number) => dayjs.utc(date * day).format('ddd YYYY-MMM-DD')
+  return Object.fromEntries(days.map(date => [key(date), legs.length - canceled(date)]))
 }
 
 const sizes = { l: 0, m: 1, s: 2 }

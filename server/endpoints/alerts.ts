@@ -3,9 +3,8 @@ import type { AlertRule } from '../accounts/types'
 import { type AlertFilters, alertClasses, eventTypes } from '../contract/accounts'
 import { flag, list, number, oneOf, optional, record, text, wholeNumber, withDefault } from '../http/input'
 import { notFound, plainText } from '../http/reply'
-import { accountRoute, route } from '../http/route'
+import { accountRoute, type Request, route } from '../http/route'
 import { utcDay } from '../texts/utcTime'
-import type { Ms, World } from '../world/types'
 import { notSignedIn } from './bearerRoute'
 import { airlineRow, airportRow } from './records/airportRow'
 import { flightRow } from './records/flightRow'
@@ -15,21 +14,23 @@ const mostRules = 100
 const shownDays = 7
 const success = { status: 'success' }
 
+type Asked = Pick<Request, 'language' | 'now' | 'world'>
+
 /** The search row of each filter, so that the app can name it. */
-const rowsOf: { [K in keyof AlertFilters]?: (world: World, value: string, now: Ms) => object | undefined } = {
-  registration(world, value, now) {
+const rowsOf: { [K in keyof AlertFilters]?: (value: string, asked: Asked) => object | undefined } = {
+  registration(value, { language, now, world }) {
     const aircraft = world.aircraftOf(value)
-    return aircraft && registrationRow(world, aircraft, now)
+    return aircraft && registrationRow(world, aircraft, now, language)
   },
-  airline(world, value) {
+  airline(value, { world }) {
     const airline = world.airline(value)
     return airline && airlineRow(airline)
   },
-  flightNumber(world, value, now) {
+  flightNumber(value, { language, now, world }) {
     const flight = world.currentFlight({ number: value }, now)
-    return flight && flightRow(world, flight, now)
+    return flight && flightRow(world, flight, now, language)
   },
-  aircraftType(world, value) {
+  aircraftType(value, { world }) {
     const type = world.aircraftType(value)
     return type && { act: type.code, aci: type.name }
   },
@@ -38,14 +39,14 @@ const rowsOf: { [K in keyof AlertFilters]?: (world: World, value: string, now: M
   airport: airportOf,
 }
 
-function airportOf(world: World, value: string) {
+function airportOf(value: string, { world }: Asked) {
   const airport = world.airport(value)
   return airport && airportRow(world, airport)
 }
 
-function tokenOf(world: World, rule: AlertRule, now: Ms) {
+function tokenOf(rule: AlertRule, asked: Asked) {
   const rows = Object.entries(rule.filters).flatMap(([key, value]) => {
-    const row = rowsOf[key as keyof AlertFilters]?.(world, value, now)
+    const row = rowsOf[key as keyof AlertFilters]?.(value, asked)
     return row ? [[key, row]] : []
   })
   return {
@@ -116,14 +117,15 @@ export const alertRoutes = [
     method: 'GET',
     host: 'site',
     path: '/notifications/created',
-    answer: ({ account, now, world }) => account.rules.map(rule => tokenOf(world, rule, now)),
+    answer: request => request.account.rules.map(rule => tokenOf(rule, request)),
   }),
   accountRoute({
     method: 'POST',
     host: 'site',
     path: '/notifications/save',
     body: ruleReader,
-    answer({ account, accounts, body, now, world }) {
+    answer(request) {
+      const { account, accounts, body } = request
       const filters = filled(body, filterReaders)
       if (Object.keys(filters).length === 0)
         return plainText('Please choose at least one filter for the alert.', 400)
@@ -141,7 +143,7 @@ export const alertRoutes = [
       }
       account.rules.splice(known < 0 ? account.rules.length : known, 1, rule)
       accounts.save()
-      return { userToken: tokenOf(world, rule, now) }
+      return { userToken: tokenOf(rule, request) }
     },
   }),
   accountRoute({

@@ -1,10 +1,12 @@
 import { count, oneOf, optional, wholeNumber, withDefault } from '../http/input'
-import { route } from '../http/route'
-import type { Airport, BoardOrder, Flight, FlightQuery, Ms, World } from '../world/types'
+import { type Request, route } from '../http/route'
+import type { Airport, BoardOrder, Flight, FlightQuery, Ms } from '../world/types'
 import { flightRow } from './records/flightRow'
 import { flightsAfter, flightsBefore } from './timetable'
 
 const minute = 60_000
+
+type Asked = Pick<Request, 'language' | 'now' | 'world'>
 
 interface Page {
   limit: number
@@ -14,7 +16,7 @@ interface Page {
   max?: number
 }
 
-function board(world: World, query: FlightQuery, order: BoardOrder, page: Page, now: Ms) {
+function board({ language, now, world }: Asked, query: FlightQuery, order: BoardOrder, page: Page) {
   const timetable = { world, query, order, now }
   const seconds = Math.floor(now / 1000)
   const earlier =
@@ -26,7 +28,7 @@ function board(world: World, query: FlightQuery, order: BoardOrder, page: Page, 
   return {
     list: [...(earlier?.flights ?? []), ...(later?.flights ?? [])]
       .reverse()
-      .map(flight => flightRow(world, flight, now)),
+      .map(flight => flightRow(world, flight, now, language)),
     hasLater: later ? later.hasMore : true,
     hasEarlier: earlier ? earlier.hasMore : true,
   }
@@ -40,7 +42,12 @@ const pageReaders = {
 }
 
 /** Flights around now; those already gone give way first when there are too many. */
-function liveRows(world: World, flights: Flight[], event: (flight: Flight) => Ms, now: Ms, limit: number) {
+function liveRows(
+  { language, now, world }: Asked,
+  flights: Flight[],
+  event: (flight: Flight) => Ms,
+  limit: number,
+) {
   const distance = (flight: Flight) => {
     const left = event(flight) - now
     return left < 0 ? left * -3 : left
@@ -51,7 +58,7 @@ function liveRows(world: World, flights: Flight[], event: (flight: Flight) => Ms
     .slice(0, limit)
     .sort((a, b) => event(a) - event(b))
     .map(flight => {
-      const { ground, status, ...row } = flightRow(world, flight, now)
+      const { ground, status, ...row } = flightRow(world, flight, now, language)
       return {
         ...row,
         status: status === 'canceled' ? 'cancelled' : status,
@@ -61,14 +68,15 @@ function liveRows(world: World, flights: Flight[], event: (flight: Flight) => Ms
     })
 }
 
-function liveBoard(world: World, airport: Airport, now: Ms, limit: number) {
+function liveBoard(asked: Asked, airport: Airport, limit: number) {
+  const { now, world } = asked
   const around = (query: FlightQuery, order: BoardOrder) =>
     world.flights(query, now - 180 * minute, now + 360 * minute, order)
   const arrivals = around({ destination: airport.icao }, 'arrival')
   const departures = around({ origin: airport.icao }, 'departure')
   return {
-    dataFrom: liveRows(world, arrivals, flight => flight.real.landing, now, limit),
-    dataTo: liveRows(world, departures, flight => flight.real.takeOff, now, limit),
+    dataFrom: liveRows(asked, arrivals, flight => flight.real.landing, limit),
+    dataTo: liveRows(asked, departures, flight => flight.real.takeOff, limit),
   }
 }
 
@@ -82,12 +90,13 @@ export const boardRoutes = [
       key: oneOf('mrgaporgic', 'mrgapdstic'),
       class: optional(oneOf('A', 'B', 'C', 'G', 'H', 'M', '?')),
     },
-    answer({ now, path, query, world }) {
+    answer(request) {
+      const { path, query, world } = request
       const icao = world.airport(path.icao)?.icao
       if (!icao) return {}
       return query.key === 'mrgaporgic'
-        ? board(world, { origin: icao, class: query.class }, 'departure', query, now)
-        : board(world, { destination: icao, class: query.class }, 'arrival', query, now)
+        ? board(request, { origin: icao, class: query.class }, 'departure', query)
+        : board(request, { destination: icao, class: query.class }, 'arrival', query)
     },
   }),
   route({
@@ -95,9 +104,9 @@ export const boardRoutes = [
     host: 'site',
     path: '/data/airlines/search/:icao',
     query: pageReaders,
-    answer({ now, path, query, world }) {
-      const icao = world.airline(path.icao)?.icao
-      return icao ? board(world, { airline: icao }, 'departure', query, now) : {}
+    answer(request) {
+      const icao = request.world.airline(request.path.icao)?.icao
+      return icao ? board(request, { airline: icao }, 'departure', request.query) : {}
     },
   }),
   route({
@@ -105,10 +114,10 @@ export const boardRoutes = [
     host: 'site',
     path: '/live-data/:icao',
     query: { type: oneOf('table'), limit: withDefault(count, 10) },
-    answer({ now, path, query, world }) {
-      const airport = world.airport(path.icao)
+    answer(request) {
+      const airport = request.world.airport(request.path.icao)
       if (!airport) return {}
-      const { dataFrom, dataTo } = liveBoard(world, airport, now, query.limit)
+      const { dataFrom, dataTo } = liveBoard(request, airport, request.query.limit)
       // Some airports answer a record in place of a list.
       return {
         dataFrom:

@@ -33,7 +33,7 @@ export const feedRoutes = [
       radius: withDefault(number, 500),
       limit: withDefault(count, 15),
     },
-    answer({ now, query, settings, world }) {
+    answer({ language, now, query, settings, world }) {
       const { feed, lastIds, lat, limit, lng, radius } = query
       const isNearby = feed !== 'mostTracked'
       if (isNearby && (lat === undefined || lng === undefined)) return []
@@ -42,7 +42,7 @@ export const feedRoutes = [
       return flightsOfFeed(world, now, center, radius)
         .filter(({ flight }) => !known.has(String(flight.fid)))
         .slice(0, limit)
-        .map(({ flight, order }) => ({ ...flightInfo(world, settings, flight, now), order }))
+        .map(({ flight, order }) => ({ ...flightInfo(world, settings, flight, now, language), order }))
     },
   }),
 ]

@@ -1,17 +1,18 @@
 import type { FleetManagerRecord } from '../contract/fleet'
 import { flag, list, optional, type Reader, record, text, wholeNumber, withDefault } from '../http/input'
 import { accountRoute } from '../http/route'
+import type { Language } from '../texts/language'
 import type { Ms, World } from '../world/types'
 import { flightRow } from './records/flightRow'
 import { registrationRow } from './records/registrationRow'
 import { findAircraft } from './search'
 
 /** The current flight of an aircraft; fewer than three keys say "No data" or "Blocked". */
-function fleetRow(world: World, { registration }: FleetManagerRecord, at: Ms) {
+function fleetRow(world: World, { registration }: FleetManagerRecord, at: Ms, language: Language) {
   const aircraft = world.aircraftOf(registration)
   if (aircraft?.blocked) return { acr: registration, bl: true }
   const flight = aircraft && world.currentFlight({ registration }, at)
-  return flight ? { ...flightRow(world, flight, at), id: flight.fid } : { acr: registration }
+  return flight ? { ...flightRow(world, flight, at, language), id: flight.fid } : { acr: registration }
 }
 
 const aircraftReader = record({
@@ -36,11 +37,11 @@ export const fleetRoutes = [
     host: 'site',
     path: '/fleet-tracker/get',
     query: { batch: withDefault(wholeNumber, 0), manager: flag, t: optional(wholeNumber) },
-    answer({ account: { fleet }, now, query, world }) {
+    answer({ account: { fleet }, language, now, query, world }) {
       if (query.manager) return fleet
       // Batch 0 is the whole fleet, batch k its k-th aircraft.
       const asked = query.batch === 0 ? fleet : fleet.slice(query.batch - 1, query.batch)
-      return asked.map(aircraft => fleetRow(world, aircraft, query.t ?? now))
+      return asked.map(aircraft => fleetRow(world, aircraft, query.t ?? now, language))
     },
   }),
   accountRoute({
@@ -67,10 +68,10 @@ export const fleetRoutes = [
     method: 'GET',
     host: 'site',
     path: '/fleet-tracker/search/:text',
-    answer: ({ now, path, world }) => ({
+    answer: ({ language, now, path, world }) => ({
       data: findAircraft(world, path.text, now)
         .slice(0, 10)
-        .map(aircraft => registrationRow(world, aircraft, now)),
+        .map(aircraft => registrationRow(world, aircraft, now, language)),
     }),
   }),
 ]

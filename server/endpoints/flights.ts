@@ -70,12 +70,12 @@ export const flightRoutes = [
     host: 'site',
     path: '/data/flights/info/',
     query: { type: oneOf('fnia', 'acr'), query: withDefault(text, ''), fid: optional(wholeNumber) },
-    answer({ now, query, settings, world }) {
+    answer({ language, now, query, settings, world }) {
       const flight =
         query.fid === undefined
           ? world.currentFlight(byName(query.type, query.query), now)
           : world.flight(query.fid)
-      return flight ? flightInfo(world, settings, flight, now) : {}
+      return flight ? flightInfo(world, settings, flight, now, language) : {}
     },
   }),
   route({
@@ -83,13 +83,13 @@ export const flightRoutes = [
     host: 'site',
     path: '/data/flights/search',
     query: { key: oneOf('fnia', 'acr', 'cs'), id: text, page: withDefault(wholeNumber, 1) },
-    answer({ now, query, world }) {
+    answer({ language, now, query, world }) {
       if (query.id === 'BLOCKED' || query.id.trim() === '') return { list: [], hasMore: false }
       const flights = world.flights(byName(query.key, query.id), now - 14 * day, now + 3 * day).reverse()
       const start = (Math.max(1, query.page) - 1) * pageSize
       const page = flights.slice(start, start + pageSize)
       return {
-        list: page.map(flight => flightRow(world, flight, now)),
+        list: page.map(flight => flightRow(world, flight, now, language)),
         hasMore: flights.length > start + pageSize,
       }
     },

@@ -1,6 +1,7 @@
 import { count, flag, list, optional, text, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { diversionOf, lateFrom } from '../texts/flightStatus'
+import type { Language } from '../texts/language'
 import type { Flight, Ms, World } from '../world/types'
 import { flightRow } from './records/flightRow'
 import { flightsAfter } from './timetable'
@@ -8,8 +9,8 @@ import { flightsAfter } from './timetable'
 const day = 86_400_000
 
 /** The badge of these rows also knows flights that are diverted or late. */
-function routeRow(world: World, flight: Flight, now: Ms) {
-  const row = flightRow(world, flight, now)
+function routeRow(world: World, flight: Flight, now: Ms, language: Language) {
+  const row = flightRow(world, flight, now, language)
   const hasLanded = now >= flight.real.landing
   if (flight.canceled || hasLanded) return row
   if (diversionOf(flight, now)) return { ...row, status: 'diverted' }
@@ -32,7 +33,7 @@ export const routeSearchRoutes = [
       first: withDefault(count, 15),
       ignoreFids: list(wholeNumber),
     },
-    answer({ now, query, world }) {
+    answer({ language, now, query, world }) {
       const { airline, destination, first, ignoreFids, origin } = query
       const order = query.minarrs === undefined && query.maxarrs === undefined ? 'departure' : 'arrival'
       const from = (order === 'departure' ? query.mindeps : query.minarrs) ?? Math.floor(now / 1000) - 86_400
@@ -44,7 +45,7 @@ export const routeSearchRoutes = [
         flight => !known.has(flight.fid) && world.orderingTime(flight, order) <= to,
       )
       return {
-        list: found.slice(0, first).map(flight => routeRow(world, flight, now)),
+        list: found.slice(0, first).map(flight => routeRow(world, flight, now, language)),
         hasLater: found.length > first,
       }
     },
@@ -54,13 +55,13 @@ export const routeSearchRoutes = [
     host: 'site',
     path: '/search/latest',
     query: { ...ends, flight: optional(text), limit: withDefault(count, 15), showHasMore: flag },
-    answer({ now, query, world }) {
+    answer({ language, now, query, world }) {
       const { airline, destination, flight: number, limit, origin } = query
       const flights = world
         .flights({ origin, destination, airline, number }, now - 2 * day, now + day)
         .reverse()
       return {
-        list: flights.slice(0, limit).map(flight => routeRow(world, flight, now)),
+        list: flights.slice(0, limit).map(flight => routeRow(world, flight, now, language)),
         hasLater: false,
         hasEarlier: flights.length > limit,
       }

@@ -1,5 +1,6 @@
 import { count, optional, text, withDefault } from '../http/input'
 import { route } from '../http/route'
+import type { Language } from '../texts/language'
 import type { Aircraft, AircraftType, Airline, Airport, Flight, Leg, Ms, World } from '../world/types'
 import { airlineRow, airportRow } from './records/airportRow'
 import { flightRow } from './records/flightRow'
@@ -9,6 +10,7 @@ import { searchRecords } from './searchWords'
 const typed = { q: withDefault(text, ''), limit: withDefault(count, 10) }
 
 interface Search {
+  language: Language
   world: World
   now: Ms
   query: { q: string; limit: number }
@@ -55,13 +57,13 @@ export function findAircraft(world: World, typedText: string, now: Ms) {
   )
 }
 
-const findRegistrations = ({ now, query, world }: Search) =>
+const findRegistrations = ({ language, now, query, world }: Search) =>
   findAircraft(world, query.q, now)
     .slice(0, query.limit)
-    .map(aircraft => registrationRow(world, aircraft, now))
+    .map(aircraft => registrationRow(world, aircraft, now, language))
 
 /** By number, callsign or registration: those in the air, then the next or last flight of other numbers. */
-function findFlights({ now, query, world }: Search) {
+function findFlights({ language, now, query, world }: Search) {
   const live = searchRecords(
     world.live(now).filter(({ blocked }) => !blocked),
     query.q,
@@ -79,7 +81,7 @@ function findFlights({ now, query, world }: Search) {
     const flight = world.currentFlight({ number: flightNumber.icao }, now)
     if (flight && !flight.blocked) live.push(flight)
   }
-  return live.map(flight => flightRow(world, flight, now))
+  return live.map(flight => flightRow(world, flight, now, language))
 }
 
 const numbersOf = ({ callsign, flightNumber }: Leg) => [flightNumber?.iata, flightNumber?.icao, callsign]

@@ -1,5 +1,6 @@
 import type { Services } from '../services'
 import { settingsFor } from '../settings'
+import { languageOf } from '../texts/language'
 import { parseBody } from './body'
 import type { Exchange } from './exchange'
 import { BadInput, record } from './input'
@@ -23,6 +24,7 @@ export async function answerExchange(exchange: Exchange, services: Services): Pr
       ...services,
       settings: settingsFor(message.headers.host),
       now: services.world.clock.now(),
+      language: languageOf(query.locale ?? message.headers['accept-language']?.slice(0, 2)),
       path,
       query: record(route.query ?? {}).read(query, 'query'),
       body: route.body?.read(body, 'body'),

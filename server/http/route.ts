@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http'
 import type { Account } from '../accounts/accounts'
 import type { Services } from '../services'
 import type { ServerSettings } from '../settings'
+import type { Language } from '../texts/language'
 import type { Read, Reader, Readers } from './input'
 import type { Reply } from './reply'
 
@@ -19,6 +20,8 @@ export type PathParts<P extends string> = P extends `${infer First}/${infer Othe
 export interface Request<Parts extends string = string, Q = object, B = unknown> extends Services {
   /** Time of the world in ms, the same for the whole answer. */
   now: number
+  /** In which texts are answered. */
+  language: Language
   /** Addresses that work from where the request came. */
   settings: ServerSettings
   path: Record<Parts, string>

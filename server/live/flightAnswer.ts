@@ -6,13 +6,13 @@ import { makeMessage } from './message'
 
 /** All about one flight, for its card; the empty message for an unknown one. */
 export function flightAnswer(
-  { settings, world }: Pick<Request, 'settings' | 'world'>,
+  { language, settings, world }: Pick<Request, 'language' | 'settings' | 'world'>,
   flight: Flight | undefined,
   at: Ms,
   station?: string,
 ): FlightMessage {
   if (!flight) return makeMessage(FlightSchema)
-  const info = flightInfo(world, settings, flight, at)
+  const info = flightInfo(world, settings, flight, at, language)
   const position = world.isLive(flight, at) ? world.position(flight, at) : undefined
   const receiver = station ? world.receiver(station) : undefined
   return makeMessage(FlightSchema, {

@@ -1,6 +1,7 @@
 import { type LiveFlight, LiveFlightSchema } from '@/api/live/flights_pb'
 import { duration } from '../texts/duration'
 import { arrivalText, departureText } from '../texts/flightStatus'
+import type { Language } from '../texts/language'
 import { clockText } from '../texts/localTime'
 import type { Airport, Flight, Ms, Position, World } from '../world/types'
 import { type Fields, makeMessage } from './message'
@@ -8,6 +9,7 @@ import { type Fields, makeMessage } from './message'
 export interface View {
   world: World
   at: Ms
+  language: Language
   designator: 'iata' | 'icao'
   /** Receiver that the map shows. */
   station?: string
@@ -25,7 +27,7 @@ export function liveFlight(
   position: Position,
   more?: Fields<typeof LiveFlightSchema>,
 ): LiveFlight {
-  const { at, designator, station, world } = view
+  const { at, designator, language, station, world } = view
   const { aircraft, leg } = flight
   const { destination, origin } = leg
   const [org, orgAlt] = codesOf(origin, designator)
@@ -52,14 +54,14 @@ export function liveFlight(
     dstAlt,
     aporgci: origin?.city,
     apdstci: destination?.city,
-    deprel: departureText(world, flight, at),
-    arrrel: arrivalText(world, flight, at),
+    deprel: departureText(world, flight, at, language),
+    arrrel: arrivalText(world, flight, at, language),
     depa: origin && clockText(flight.real.departure, origin.zone),
     ...(destination && {
       pr: position.progress,
       // Every change makes the app ask for the whole flight again.
       dist: Math.round(position.remaining! / 10) * 10,
-      arrIn: duration(Math.max(0, flight.real.landing - at)),
+      arrIn: duration(Math.max(0, flight.real.landing - at), language),
       eta: clockText(flight.real.arrival, destination.zone),
     }),
     ...more,

@@ -8,6 +8,7 @@ import {
   LiveLocationSchema,
 } from '@/api/live/flights_pb'
 import { type Request, type Route, route } from '../http/route'
+import { languageOf } from '../texts/language'
 import { flightAnswer } from './flightAnswer'
 import { grpcError, grpcRoute, grpcStatus } from './grpcWeb'
 import { mapAnswer } from './mapAnswer'
@@ -21,14 +22,15 @@ const { getFlight, getFlights, getLiveAirport, getLiveFids, getLocation, getRout
 function asked({ fid, options }: FlightQuery, { now, world }: Request) {
   const values = valuesOf(options)
   const at = Math.min(Number(values.get('t')) || now, now)
-  return { flight: world.flight(Number(fid)), at, station: values.get('station') }
+  return { flight: world.flight(Number(fid)), at, values }
 }
 
 export const liveRoutes: Route[] = [
   grpcRoute(getFlights, mapAnswer),
   grpcRoute(getFlight, (message, request) => {
-    const { at, flight, station } = asked(message, request)
-    return flightAnswer(request, flight, at, station)
+    const { at, flight, values } = asked(message, request)
+    const language = languageOf(values.get('locale'))
+    return flightAnswer({ ...request, language }, flight, at, values.get('station'))
   }),
   grpcRoute(getRoute, (message, request) => {
     const { at, flight } = asked(message, request)

@@ -13,12 +13,12 @@ const minute = 60_000
 /** The aircraft of the map. */
 export function mapAnswer(
   message: FlightsQuery,
-  { mapLimits, now, world }: Pick<Request, 'mapLimits' | 'now' | 'world'>,
+  { language, mapLimits, now, world }: Pick<Request, 'language' | 'mapLimits' | 'now' | 'world'>,
 ): LiveFlights {
   const query = readMapQuery(message, world)
   const at = query.playback?.at ?? now
   const shown = query.options.has('ff') ? focused(world, query, at) : selection(world, query, at, mapLimits)
-  const view = { world, at, designator: query.designator, station: query.station }
+  const view = { world, at, language, designator: query.designator, station: query.station }
   return create(LiveFlightsSchema, {
     flights: shown.map(({ flight, position }) =>
       liveFlight(view, flight, position, {

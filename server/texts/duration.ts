@@ -1,33 +1,38 @@
 import type { Ms } from '../world/types'
+import { type Language, say, type TextKey, textIn } from './language'
 
 /** The two greatest units: "1d 2h", "1h 33m", "44m". */
-export function duration(ms: Ms) {
+export function duration(ms: Ms, language: Language) {
   const minutes = Math.floor(Math.abs(ms) / 60_000)
-  const parts = [
-    [Math.floor(minutes / 1440), 'd'],
-    [Math.floor(minutes / 60) % 24, 'h'],
-    [minutes % 60, 'm'],
-  ] as const
-  const used = parts.filter(([amount]) => amount > 0).slice(0, 2)
-  const text = used
-    .filter(([, unit]) => used[0]?.[1] !== 'd' || unit !== 'm')
-    .map(([amount, unit]) => amount + unit)
-  return text.join(' ') || '0m'
+  const days = Math.floor(minutes / 1440)
+  const parts: [amount: number, unit: TextKey][] = [
+    [days, 'dayShort'],
+    [Math.floor(minutes / 60) % 24, 'hourShort'],
+    [days > 0 ? 0 : minutes % 60, 'minuteShort'],
+  ]
+  const used = minutes > 0 ? parts.filter(([amount]) => amount > 0) : parts.slice(-1)
+  return used.map(([amount, unit]) => amount + textIn(language, unit)).join(' ')
 }
 
-/**
- * "Departs in 35m", "Departed 1h 33m ago". Airport boards read the word "second" as "happens right now",
- * so that no text of the past may hold it.
- */
-export function relative(left: Ms, ahead: string, past: string) {
-  if (left <= 0) return left > -60_000 ? `${past} just now` : `${past} ${duration(left)} ago`
-  if (left < 60_000) return `In ${Math.ceil(left / 1000)} seconds`
-  return `${ahead} in ${duration(left)}`
+/** What is said of an event that lies ahead, has just been, or was a while ago. */
+interface EventTexts {
+  ahead: TextKey
+  now: TextKey
+  past: TextKey
+}
+
+/** "Landing in 44m", "In 40 seconds", "Landed", "Landed 5m ago" */
+export function relative(left: Ms, texts: EventTexts, language: Language) {
+  if (left <= -60_000) return say(language, texts.past, { time: duration(left, language) })
+  if (left <= 0) return say(language, texts.now)
+  // Airport boards know by these words that it happens right now.
+  if (left < 60_000) return textIn(language, 'In_time_seconds', { time: Math.ceil(left / 1000) })
+  return say(language, texts.ahead, { time: duration(left, language) })
 }
 
 /** "9 seconds ago", "2 minutes ago", "5 hours ago" */
-export function ago(past: Ms) {
-  const units: [seconds: number, name: string][] = [
+export function ago(past: Ms, language: Language) {
+  const units: [seconds: number, name: Intl.RelativeTimeFormatUnit][] = [
     [86_400, 'day'],
     [3_600, 'hour'],
     [60, 'minute'],
@@ -35,6 +40,12 @@ export function ago(past: Ms) {
   ]
   const seconds = Math.max(1, Math.floor(past / 1000))
   const [size, name] = units.find(([size]) => seconds >= size)!
-  const amount = Math.floor(seconds / size)
-  return `${amount} ${name}${amount === 1 ? '' : 's'} ago`
+  return new Intl.RelativeTimeFormat(language).format(-Math.floor(seconds / size), name)
+}
+
+/** "15 years", "3 months" */
+export function age(since: Ms, at: Ms, language: Language) {
+  const months = Math.max(0, Math.floor((at - since) / ((365.25 * 86_400_000) / 12)))
+  const [amount, unit] = months < 12 ? [months, 'month'] : [Math.floor(months / 12), 'year']
+  return new Intl.NumberFormat(language, { style: 'unit', unit, unitDisplay: 'long' }).format(amount)
 }

@@ -1,6 +1,7 @@
 import type { StatusLabel, StatusWord } from '../contract/flightRecords'
 import type { Airport, Flight, FlightTimes, Ms, World } from '../world/types'
 import { duration, relative } from './duration'
+import { type Language, say, type TextKey } from './language'
 
 interface FlightStatus {
   status: StatusWord
@@ -24,80 +25,78 @@ export const diversionOf = (flight: Flight, at: Ms): Airport | undefined =>
   at >= flight.real.takeOff && !flight.canceled ? flight.diversion : undefined
 
 /** How a flight stands at a moment: the same words and colours in every list, record and message. */
-export function flightStatus(world: World, flight: Flight, at: Ms): FlightStatus {
-  const state = describe(world, flight, at)
+export function flightStatus(world: World, flight: Flight, at: Ms, language: Language): FlightStatus {
+  const state = describe(world, flight, at, language)
   if (diversionOf(flight, at)) state.statusLabel.bg = red
   return state
 }
 
-function describe(world: World, flight: Flight, at: Ms): FlightStatus {
+function describe(world: World, flight: Flight, at: Ms, language: Language): FlightStatus {
   const times = world.times(flight, at)
   const phase = world.phase(flight, at)
   const live = world.isLive(flight, at)
-  const state = (status: StatusWord, bg: string, key: string, words: string, event?: Ms): FlightStatus => ({
+  const state = (status: StatusWord, bg: string, key: TextKey, event?: Ms): FlightStatus => ({
     status,
     live,
     isFuture: phase === 'scheduled' && key !== 'SCHEDULED_time_AGO',
-    statusLabel: label(bg, key, words, event === undefined ? undefined : event - at),
+    statusLabel: label(bg, key, language, event === undefined ? undefined : event - at),
   })
 
-  if (phase === 'canceled') return state('canceled', red, 'CANCELLED', 'Cancelled')
+  if (phase === 'canceled') return state('canceled', red, 'CANCELLED')
   if (flight.leg.kind === 'schedule' && at >= times.scheduledDeparture)
-    return state('scheduled', grey, 'SCHEDULED_time_AGO', 'Scheduled', times.scheduledDeparture)
+    return state('scheduled', grey, 'SCHEDULED_time_AGO', times.scheduledDeparture)
   switch (phase) {
     case 'scheduled':
       return beforeDeparture(times, at, state)
     case 'taxi-out':
-      return state('departed', green, 'DEPARTED_time_AGO', 'Departed', flight.real.departure)
+      return state('departed', green, 'DEPARTED_time_AGO', flight.real.departure)
     case 'airborne': {
       const source = world.position(flight, at)?.source
       const status = source === 'ESTI' || source === 'OCEA' ? 'in-flight' : 'live'
-      if (!flight.leg.destination) return state(status, green, 'LIVE', 'Live')
+      if (!flight.leg.destination) return state(status, green, 'LIVE')
       return isLate(times.arrivalDelay)
-        ? state(status, yellow, 'LANDING_LATE_IN_time', 'Landing late', flight.real.landing)
-        : state(status, green, 'LANDING_IN_time', 'Landing', flight.real.landing)
+        ? state(status, yellow, 'LANDING_LATE_IN_time', flight.real.landing)
+        : state(status, green, 'LANDING_IN_time', flight.real.landing)
     }
     default:
-      return state('landed', blue, 'LANDED_time_AGO', 'Landed', flight.real.landing)
+      return state('landed', blue, 'LANDED_time_AGO', flight.real.landing)
   }
 }
 
-type MakeState = (status: StatusWord, bg: string, key: string, words: string, event?: Ms) => FlightStatus
+type MakeState = (status: StatusWord, bg: string, key: TextKey, event?: Ms) => FlightStatus
 
 function beforeDeparture(times: FlightTimes, at: Ms, state: MakeState) {
   if (times.scheduledDeparture - at > 86_400_000)
-    return state('planned', grey, 'PLANNED_IN_time', 'Planned', times.scheduledDeparture)
+    return state('planned', grey, 'PLANNED_IN_time', times.scheduledDeparture)
   if (isLate(times.departureDelay) && times.estimatedDeparture !== undefined)
-    return state('scheduled', yellow, 'EST_DEPART_IN_time', 'Est. depart', times.estimatedDeparture)
-  return state(
-    'scheduled',
-    grey,
-    'SCHEDULED_IN_time',
-    'Scheduled',
-    times.estimatedDeparture ?? times.scheduledDeparture,
-  )
+    return state('scheduled', yellow, 'EST_DEPART_IN_time', times.estimatedDeparture)
+  return state('scheduled', grey, 'SCHEDULED_IN_time', times.estimatedDeparture ?? times.scheduledDeparture)
 }
 
-function label(bg: string, key: string, words: string, left?: Ms): StatusLabel {
+function label(bg: string, key: TextKey, language: Language, left?: Ms): StatusLabel {
   const shown = { trans: `common.${key}`, bg, label: '#ffffff' }
-  if (left === undefined) return { text: words, ...shown }
-  const ts = Math.round(left / 1000)
-  if (key.endsWith('AGO')) return { text: relative(Math.min(left, 0), '', words), ...shown, ts }
-  return { text: `${words} in ${duration(Math.max(left, 60_000))}`, ...shown, ts }
+  if (left === undefined) return { text: say(language, key), ...shown }
+  // What lies ahead is at least a minute away.
+  const time = duration(key.endsWith('AGO') ? left : Math.max(left, 60_000), language)
+  return { text: say(language, key, { time }), ...shown, ts: Math.round(left / 1000) }
 }
 
-/** "Departs in 35m", "Departed 1h 33m ago"; missing for a flight that has no origin or does not take place. */
-export function departureText(world: World, flight: Flight, at: Ms) {
+/** "Departed 1h 33m ago"; missing for a flight that has no origin or does not take place. */
+export function departureText(world: World, flight: Flight, at: Ms, language: Language) {
   if (flight.canceled || !flight.leg.origin) return undefined
   const times = world.times(flight, at)
   const event = times.departure ?? times.estimatedDeparture ?? times.scheduledDeparture
-  return relative(event - at, 'Departs', 'Departed')
+  return relative(
+    event - at,
+    { ahead: 'EST_DEPART_IN_time', now: 'departed', past: 'DEPARTED_time_AGO' },
+    language,
+  )
 }
 
 /** "Landing in 44m", "Landed 5m ago"; missing as above. */
-export function arrivalText(world: World, flight: Flight, at: Ms) {
+export function arrivalText(world: World, flight: Flight, at: Ms, language: Language) {
   if (flight.canceled || !flight.leg.destination) return undefined
   const estimated = world.times(flight, at).estimatedArrival !== undefined
   const event = estimated || at >= flight.real.takeOff ? flight.real.landing : flight.scheduled.arrival
-  return relative(event - at, 'Landing', 'Landed')
+  return relative(event - at, { ahead: 'LANDING_IN_time', now: 'landed', past: 'LANDED_time_AGO' }, language)
 }

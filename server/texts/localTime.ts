@@ -1,4 +1,7 @@
+import dayjs from 'dayjs'
+import { dateText } from '@/i18n/dateText'
 import type { Ms } from '../world/types'
+import type { Language } from './language'
 import { zoneNames } from './zoneNames'
 
 interface ZoneNow {
@@ -55,28 +58,16 @@ function shortName(zone: string, at: Ms, hours: number) {
   return `${hours < 0 ? '-' : '+'}${whole}${minutes ? String(minutes).padStart(2, '0') : ''}`
 }
 
-const days = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
-const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
-const two = (value: number) => String(value).padStart(2, '0')
-const local = (at: Ms, zone: string) => new Date(at + zoneAt(zone, at).hours * hour)
+/** What the clocks of a zone show, as if it were UTC. */
+const local = (at: Ms, zone: string) => at + zoneAt(zone, at).hours * hour
 
 /** "14:05" */
-export function clockText(at: Ms, zone = 'UTC') {
-  const date = local(at, zone)
-  return `${two(date.getUTCHours())}:${two(date.getUTCMinutes())}`
-}
-
-/** "Mon" */
-export const weekday = (at: Ms, zone = 'UTC') => days[local(at, zone).getUTCDay()]!
+export const clockText = (at: Ms, zone = 'UTC') => new Date(local(at, zone)).toISOString().slice(11, 16)
 
 /** "Mon, 06 Jan 2025" */
-export function dayText(at: Ms, zone = 'UTC') {
-  const date = local(at, zone)
-  return `${days[date.getUTCDay()]}, ${two(date.getUTCDate())} ${months[date.getUTCMonth()]} ${date.getUTCFullYear()}`
-}
+export const dayText = (at: Ms, zone: string, language: Language) =>
+  dateText(dayjs.utc(local(at, zone)), 'ddd, DD MMM YYYY', language)
 
 /** "6 Jan" */
-export function shortDay(at: Ms, zone = 'UTC') {
-  const date = local(at, zone)
-  return `${date.getUTCDate()} ${months[date.getUTCMonth()]}`
-}
+export const shortDay = (at: Ms, zone: string, language: Language) =>
+  dateText(dayjs.utc(local(at, zone)), 'D MMM', language)

@@ -1,29 +1,40 @@
 /** @jest-environment node */
-import { ago, duration, relative } from './duration'
+import { age, ago, duration, relative } from './duration'
+import type { Language } from './language'
 import { clockText, dayText, shortDay, zoneAt } from './localTime'
 
 const minute = 60_000
 const noon = Date.UTC(2025, 0, 6, 12)
 
-test.each([
-  [44 * minute, '44m'],
-  [93 * minute, '1h 33m'],
-  [120 * minute, '2h'],
-  [26 * 60 * minute + 59 * minute, '1d 2h'],
-])('%d ms are "%s"', (ms, text) => expect(duration(ms)).toBe(text))
+test.each<[number, Language, string]>([
+  [0, 'en', '0m'],
+  [44 * minute, 'en', '44m'],
+  [93 * minute, 'en', '1h 33m'],
+  [120 * minute, 'en', '2h'],
+  [26 * 60 * minute + 59 * minute, 'en', '1d 2h'],
+  [93 * minute, 'ja', '1時間 33分'],
+])('%d ms are in "%s" "%s"', (ms, language, text) => expect(duration(ms, language)).toBe(text))
 
-test.each([
-  [44 * minute, 'Landing in 44m'],
-  [39_500, 'In 40 seconds'],
-  [0, 'Landed just now'],
-  [-59_000, 'Landed just now'],
-  [-5 * minute, 'Landed 5m ago'],
-])('an event %d ms ahead is told as "%s"', (left, text) => {
-  expect(relative(left, 'Landing', 'Landed')).toBe(text)
+test.each<[number, Language, string]>([
+  [44 * minute, 'en', 'Landing in 44m'],
+  [39_500, 'en', 'In 40 seconds'],
+  [0, 'en', 'Landed'],
+  [-5 * minute, 'en', 'Landed 5m ago'],
+  [44 * minute, 'de', 'Landet in 44m'],
+  [-5 * minute, 'fr', 'Atterri il y a 5m'],
+])('an event %d ms ahead is told in "%s" as "%s"', (left, language, text) => {
+  const texts = { ahead: 'LANDING_IN_time', now: 'landed', past: 'LANDED_time_AGO' } as const
+  expect(relative(left, texts, language)).toBe(text)
 })
 
-test('past times use one unit', () => {
-  expect([9000, 60_000, 7_300_000].map(ago)).toEqual(['9 seconds ago', '1 minute ago', '2 hours ago'])
+test('past times and ages use one unit, whose word fits its number', () => {
+  const texts = [9000, 60_000, 7_300_000].map(past => ago(past, 'en'))
+  expect(texts).toEqual(['9 seconds ago', '1 minute ago', '2 hours ago'])
+  expect(['2024-12-01', '2020-01-01', '2004-01-01'].map(day => age(Date.parse(day), noon, 'ru'))).toEqual([
+    '1 месяц',
+    '5 лет',
+    '21 год',
+  ])
 })
 
 test.each([
@@ -35,7 +46,10 @@ test.each([
   ['America/New_York', Date.UTC(2025, 0, 6, 3), -5, 'EST', '22:00', 'Sun, 05 Jan 2025'],
 ])('%s at %d', (zone, at, hours, short, clock, day) => {
   expect(zoneAt(zone, at)).toMatchObject({ hours, short })
-  expect([clockText(at, zone), dayText(at, zone)]).toEqual([clock, day])
+  expect([clockText(at, zone), dayText(at, zone, 'en')]).toEqual([clock, day])
 })
 
-test('the short day has two words', () => expect(shortDay(noon)).toBe('6 Jan'))
+test('days stand as the language writes them', () => {
+  const days = (['en', 'es', 'ko'] as const).map(language => shortDay(noon, 'UTC', language))
+  expect([...days, dayText(noon, 'UTC', 'de')]).toEqual(['6 Jan', '6 ene', '1월 6일', 'Mo., 6. Jan. 2025'])
+})

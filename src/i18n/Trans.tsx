@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement } from 'react'
-import { fillIn, type TextKey, type TextValues, t } from './i18n'
+import { fillIn } from './fillIn'
+import { type TextKey, type TextValues, t } from './i18n'
 
 interface TransProps {
   i18nKey: TextKey

@@ -26,11 +26,10 @@ function formatter(language: string, form: string, isUTC: boolean) {
 }
 
 /**
- * A date as the language of the app writes it. The English form, such as "MMM D, YYYY", tells what it holds; words,
- * order and signs are those of the language.
+ * A date as a language writes it, else as that of the app does. The English form, such as "MMM D, YYYY", tells what it
+ * holds; words, order and signs are those of the language.
  */
-export function dateText(date: Dayjs, form: string): string {
-  const language = dayjs.locale()
+export function dateText(date: Dayjs, form: string, language = dayjs.locale()): string {
   if (language === 'en') return date.format(form)
   return formatter(language, form, date.isUTC()).format(date.valueOf())
 }

@@ -4,11 +4,11 @@ import { buildConfig } from '@/platform/buildConfig'
 import { crashReporter } from '@/platform/crashReporter'
 import { pageLanguage } from '@/platform/pageLanguage'
 import { loadCountryNames } from './countries/countryName'
-import { en } from './languages/en'
+import { fillIn } from './fillIn'
+import { en, type TranslationTable } from './languages/en'
 import { trimmedLocale } from './locale'
 
 export type TextKey = keyof typeof en
-export type TranslationTable = Record<TextKey, string>
 export type TextValues = Record<string, unknown>
 
 // Only the language of the user is fetched.
@@ -75,12 +75,6 @@ function textIn(texts: Partial<TranslationTable>, key: string) {
 }
 
 const exists = (key: string): key is TextKey => textIn(table, key) !== undefined || Object.hasOwn(en, key)
-
-/** Fills `{{name}}` in one pass, so that nothing in a value is taken for a placeholder. */
-export const fillIn = (text: string, values: TextValues = {}): string =>
-  text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) =>
-    Object.hasOwn(values, name) && values[name] !== undefined ? String(values[name]) : placeholder,
-  )
 
 /** The text with an element in place of each tag such as `<appSettings>`. */
 function withElements(text: string, values: TextValues): ReactNode[] {

@@ -1,19 +1,27 @@
 import type { FlightInfo, LastFlight } from '../../contract/flightRecords'
 import type { ServerSettings } from '../../settings'
+import { age } from '../../texts/duration'
 import { arrivalText } from '../../texts/flightStatus'
+import type { Language } from '../../texts/language'
 import type { Flight, Ms, Position, World } from '../../world/types'
-import { ageOf, photosOf, seatmapsOf } from './aircraftParts'
+import { photosOf, seatmapsOf } from './aircraftParts'
 import { flightRow } from './flightRow'
 import { lastSeen, latestFlown } from './lastSeen'
 import { registryTexts } from './registryTexts'
 
-export function flightInfo(world: World, settings: ServerSettings, flight: Flight, at: Ms): FlightInfo {
+export function flightInfo(
+  world: World,
+  settings: ServerSettings,
+  flight: Flight,
+  at: Ms,
+  language: Language,
+): FlightInfo {
   const position = world.isLive(flight, at) ? world.position(flight, at) : undefined
   return {
-    ...flightRow(world, flight, at),
+    ...flightRow(world, flight, at, language),
     ...(position && positionKeys(world, position)),
     route: world.routeText(flight),
-    ...(!flight.blocked && aircraftKeys(world, settings, flight, at)),
+    ...(!flight.blocked && aircraftKeys(world, settings, flight, at, language)),
   }
 }
 
@@ -37,21 +45,27 @@ function positionKeys(world: World, position: Position): Partial<FlightInfo> {
   }
 }
 
-function aircraftKeys(world: World, settings: ServerSettings, flight: Flight, at: Ms): Partial<FlightInfo> {
+function aircraftKeys(
+  world: World,
+  settings: ServerSettings,
+  flight: Flight,
+  at: Ms,
+  language: Language,
+): Partial<FlightInfo> {
   const { aircraft } = flight
   if (!aircraft) return {}
   const previous = latestFlown(world, world.previousFlight(flight), at)
   return {
-    acff: flight.leg.kind === 'vehicle' ? undefined : ageOf(aircraft, at),
+    acff: flight.leg.kind === 'vehicle' ? undefined : age(Date.parse(aircraft.firstFlight), at, language),
     phs: photosOf(aircraft, settings),
     seatmaps: seatmapsOf(aircraft, settings),
-    ...lastSeen(world, flight, at),
+    ...lastSeen(world, flight, at, language),
     ...registryTexts(aircraft),
-    lastFlight: previous && lastFlight(world, previous, at),
+    lastFlight: previous && lastFlight(world, previous, at, language),
   }
 }
 
-function lastFlight(world: World, flight: Flight, at: Ms): LastFlight {
+function lastFlight(world: World, flight: Flight, at: Ms, language: Language): LastFlight {
   const { destination, flightNumber, origin, callsign } = flight.leg
   return {
     fid: flight.fid,
@@ -59,7 +73,7 @@ function lastFlight(world: World, flight: Flight, at: Ms): LastFlight {
     fnic: flightNumber?.icao,
     cs: callsign,
     acr: flight.aircraft?.registration,
-    arrivalRelative: arrivalText(world, flight, at),
+    arrivalRelative: arrivalText(world, flight, at, language),
     aporgia: origin?.iata,
     aporgic: origin?.icao,
     aporgci: origin?.city,

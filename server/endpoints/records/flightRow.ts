@@ -1,13 +1,14 @@
 import type { FlightRow } from '../../contract/flightRecords'
 import { duration } from '../../texts/duration'
 import { arrivalText, departureText, diversionOf, flightStatus, lateFrom } from '../../texts/flightStatus'
+import type { Language } from '../../texts/language'
 import { clockText, dayText, shortDay } from '../../texts/localTime'
 import type { Flight, Ms, World } from '../../world/types'
 import { airportKeys } from './airportKeys'
 
 const privateOperator = '{PVT}'
 
-export function flightRow(world: World, flight: Flight, at: Ms): FlightRow {
+export function flightRow(world: World, flight: Flight, at: Ms, language: Language): FlightRow {
   const { leg } = flight
   const position = world.position(flight, at)
   const mrgdepu = world.orderingTime(flight, 'departure')
@@ -17,13 +18,13 @@ export function flightRow(world: World, flight: Flight, at: Ms): FlightRow {
     ...(flight.blocked ? { bl: true, cs: 'BLOCKED', acr: 'BLOCKED' } : identity(flight)),
     act: flight.aircraft?.type.code,
     acd: flight.aircraft?.model,
-    ...flightStatus(world, flight, at),
+    ...flightStatus(world, flight, at, language),
     ground: position?.onGround ?? false,
     so: leg.kind === 'schedule' ? 'SCHE' : position?.source,
     sq: position?.squawk,
     progress: at >= flight.real.landing && !flight.canceled ? 100 : position?.progress,
     pcnt: recordedPositions(flight, at),
-    ...timeKeys(world, flight, at),
+    ...timeKeys(world, flight, at, language),
     mrgdepu,
     mrgarru,
     depc: mrgdepu,
@@ -33,7 +34,7 @@ export function flightRow(world: World, flight: Flight, at: Ms): FlightRow {
     arrgate: leg.arrivalGate,
     arrterm: leg.arrivalTerminal,
     distance: leg.destination && Math.round(leg.distance * 1000),
-    duration: leg.destination && duration(leg.duration * 60_000),
+    duration: leg.destination && duration(leg.duration * 60_000, language),
     ...airportKeys(world, 'aporg', leg.origin, flight.scheduled.departure),
     ...airportKeys(world, 'apdst', leg.destination, flight.scheduled.arrival),
     ...airportKeys(world, 'apdiv', diversionOf(flight, at), flight.scheduled.arrival),
@@ -66,7 +67,7 @@ function recordedPositions({ aircraft, canceled, real }: Flight, at: Ms) {
   return Math.floor((Math.min(at, real.landing) - real.takeOff) / 60_000) + 1
 }
 
-function timeKeys(world: World, flight: Flight, at: Ms): Partial<FlightRow> {
+function timeKeys(world: World, flight: Flight, at: Ms, language: Language): Partial<FlightRow> {
   const { destination, origin } = flight.leg
   const times = world.times(flight, at)
   const clock = (time: Ms | undefined, zone?: string) =>
@@ -80,12 +81,12 @@ function timeKeys(world: World, flight: Flight, at: Ms): Partial<FlightRow> {
       deps_utc: clock(times.scheduledDeparture),
       depeu: clock(times.estimatedDeparture),
       departure_utc: clock(times.departure),
-      departureRelative: departureText(world, flight, at),
+      departureRelative: departureText(world, flight, at, language),
     }),
     depsts: seconds(times.scheduledDeparture),
     depdelay: times.departureDelay,
-    depdate: dayText(times.scheduledDeparture, origin?.zone),
-    day: shortDay(times.scheduledDeparture, origin?.zone),
+    depdate: dayText(times.scheduledDeparture, origin?.zone ?? 'UTC', language),
+    day: shortDay(times.scheduledDeparture, origin?.zone ?? 'UTC', language),
     ...(destination && {
       arrs: clock(times.scheduledArrival, destination.zone),
       arre: clock(times.estimatedArrival, destination.zone),
@@ -97,9 +98,9 @@ function timeKeys(world: World, flight: Flight, at: Ms): Partial<FlightRow> {
       arrsts: seconds(times.scheduledArrival),
       delay: (times.arrivalDelay ?? 0) > lateFrom ? times.arrivalDelay : undefined,
       arrdelay: times.arrivalDelay,
-      arrdate: dayText(times.scheduledArrival, destination.zone),
-      arrdateShort: shortDay(times.scheduledArrival, destination.zone),
-      arrivalRelative: arrivalText(world, flight, at),
+      arrdate: dayText(times.scheduledArrival, destination.zone, language),
+      arrdateShort: shortDay(times.scheduledArrival, destination.zone, language),
+      arrivalRelative: arrivalText(world, flight, at, language),
     }),
   }
 }

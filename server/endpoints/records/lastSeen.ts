@@ -1,5 +1,6 @@
 import type { LastSeen } from '../../contract/flightRecords'
 import { ago } from '../../texts/duration'
+import type { Language } from '../../texts/language'
 import type { Flight, Ms, World } from '../../world/types'
 import { placeName } from './placeName'
 
@@ -11,13 +12,13 @@ export function latestFlown(world: World, flight: Flight | undefined, at: Ms): F
 }
 
 /** Where the aircraft of a flight was last heard: in the air, or at the airport where its latest flight ended. */
-export function lastSeen(world: World, flight: Flight, at: Ms): LastSeen {
+export function lastSeen(world: World, flight: Flight, at: Ms, language: Language): LastSeen {
   const latest = latestFlown(world, flight, at)
   const position = latest && world.position(latest, at)
   if (!position) return {}
   const place = placeName(world, position)
   return {
-    aclastlalotRelative: ago(at - position.at),
+    aclastlalotRelative: ago(at - position.at, language),
     acstatus: world.isLive(latest, at) ? 'live' : 'landed',
     aclastlaloci: place.city,
     aclastlalost: place.state,

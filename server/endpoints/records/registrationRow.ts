@@ -1,9 +1,15 @@
 import type { RegistrationRow } from '../../contract/flightRecords'
 import { flightStatus } from '../../texts/flightStatus'
+import type { Language } from '../../texts/language'
 import type { Aircraft, Ms, World } from '../../world/types'
 import { lastSeen } from './lastSeen'
 
-export function registrationRow(world: World, aircraft: Aircraft, at: Ms): RegistrationRow {
+export function registrationRow(
+  world: World,
+  aircraft: Aircraft,
+  at: Ms,
+  language: Language,
+): RegistrationRow {
   const { airline, model, registration, type } = aircraft
   const row = {
     acr: registration,
@@ -17,7 +23,7 @@ export function registrationRow(world: World, aircraft: Aircraft, at: Ms): Regis
   if (aircraft.blocked) return { ...row, bl: true, status: 'status N/A' }
   const flight = world.currentFlight({ registration }, at)
   if (!flight) return { ...row, status: 'status N/A' }
-  const { status, statusLabel } = flightStatus(world, flight, at)
+  const { status, statusLabel } = flightStatus(world, flight, at, language)
   return {
     ...row,
     fid: flight.fid,
@@ -25,6 +31,6 @@ export function registrationRow(world: World, aircraft: Aircraft, at: Ms): Regis
     bl: false,
     status,
     statusLabel,
-    ...lastSeen(world, flight, at),
+    ...lastSeen(world, flight, at, language),
   }
 }

@@ -1426,3 +1426,5 @@ export const en = {
   seePrevious: 'See Previous',
   metarTafHistoryForAirport: '{{type}} History for {{airport}}',
 }
+
+export type TranslationTable = Record<keyof typeof en, string>

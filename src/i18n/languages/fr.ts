@@ -1,4 +1,4 @@
-import type { TranslationTable } from '@/i18n/i18n'
+import type { TranslationTable } from './en'
 
 export const fr: TranslationTable = {
   In_time: 'Dans {{time}}',

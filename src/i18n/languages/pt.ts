@@ -1,4 +1,4 @@
-import type { TranslationTable } from '@/i18n/i18n'
+import type { TranslationTable } from './en'
 
 export const pt: TranslationTable = {
   In_time: 'Em {{time}}',

@@ -1,4 +1,4 @@
-import type { TranslationTable } from '@/i18n/i18n'
+import type { TranslationTable } from './en'
 
 export const zh: TranslationTable = {
   In_time: '在 {{time}} 后',

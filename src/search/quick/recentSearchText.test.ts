@@ -1,5 +1,6 @@
 import type { RecentSearch, RouteSearch } from '@/core/searchHistory'
-import { fillIn, t } from '@/i18n/i18n'
+import { fillIn } from '@/i18n/fillIn'
+import { t } from '@/i18n/i18n'
 import { recentSearchText } from './recentSearchText'
 
 const origin = { icao: 'LPPT', iata: 'LIS', city: 'Lisbon' }
