@@ -61,6 +61,9 @@ test.each([
   ['{"a":1}', { a: 1 }],
   ['Server Error', 'Server Error'],
   ['', ''],
+  ['{"a":null,"b":{"c":null,"d":0}}', { b: { d: 0 } }],
+  ['[null,{"a":[null]}]', [{ a: [] }]],
+  ['[[50,null],null]', [[50, null], null]], // places in lists of values have a meaning
 ])('the answer %j is read as %j', async (answer, data) => {
   expect(await http.plain.get(base, { headers: { 'x-answer': answer } })).toMatchObject({ data, status: 200 })
 })

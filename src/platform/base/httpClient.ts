@@ -1,5 +1,6 @@
 import axios, { type AxiosRequestHeaders } from 'axios'
 import type { Http, HttpClient } from '@/platform/capabilities'
+import { withoutNulls } from './withoutNulls'
 
 export function makeHttp({ forbiddenHeaders = [] as string[] } = {}): Http {
   const create = (headers: Record<string, string>): HttpClient =>
@@ -10,6 +11,7 @@ export function makeHttp({ forbiddenHeaders = [] as string[] } = {}): Http {
         for (const name of forbiddenHeaders) sent.delete(name)
         return encodeBody(body, sent)
       },
+      transformResponse: [axios.defaults.transformResponse ?? [], withoutNulls].flat(),
     }) as HttpClient
   return { create, plain: create({}) }
 }
