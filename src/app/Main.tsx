@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { StyleSheet } from 'react-native-unistyles'
@@ -10,9 +10,10 @@ import { getAffectiveLocale } from '@/i18n/locale'
 import { loadFonts } from '@/platform/fonts'
 import { services } from '@/platform/services'
 import { bindStore, getState } from '@/store/access'
+import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { bindNavigation } from '@/ui/frames/goBack'
 import { App } from './App'
-import { FaultBoundary } from './FaultBoundary'
+import { FaultNotice } from './FaultNotice'
 import { makeStore } from './store'
 
 let starts = 0
@@ -41,8 +42,6 @@ const inTime = (loaded: Promise<void>) =>
 
 const fill = { flex: 1 }
 
-const WholeWindow = ({ children }: { children: ReactNode }) => <View style={styles.window}>{children}</View>
-
 export function Main() {
   const [{ key, store, persistor, giveUp }, setStart] = useState(firstStart)
   // The texts come with the first page: none is seen in another language first.
@@ -54,7 +53,13 @@ export function Main() {
     <GestureHandlerRootView style={fill}>
       <Provider key={key} store={store}>
         <PersistGate persistor={persistor} onBeforeLift={prepare}>
-          <FaultBoundary frame={WholeWindow} onStartAfresh={startAfresh}>
+          <FaultBoundary
+            notice={fault => (
+              <View style={styles.window}>
+                <FaultNotice {...fault} onStartAfresh={startAfresh} />
+              </View>
+            )}
+          >
             <App />
           </FaultBoundary>
         </PersistGate>

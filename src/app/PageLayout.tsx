@@ -3,8 +3,11 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { shallowEqual } from 'react-redux'
+import { discardHistory } from '@/history/historySlice'
+import { dispatch } from '@/store/access'
+import { type Fault, FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { Page } from '@/ui/frames/Page'
-import { FaultBoundary } from './FaultBoundary'
+import { FaultNotice } from './FaultNotice'
 
 // Browsers know no page transitions of their own.
 const fadeIn = FadeIn.duration(180)
@@ -16,6 +19,17 @@ function useVersion(params?: object) {
   return shown.version
 }
 
+/** What is remembered of the page's subject may be what it cannot draw. */
+function forget(params: object = {}) {
+  for (const param of Object.values(params)) if (typeof param === 'string') dispatch(discardHistory(param))
+}
+
+const notice = (fault: Fault) => (
+  <Page>
+    <FaultNotice {...fault} />
+  </Page>
+)
+
 /** What surrounds every page. One below another is out of the keyboard's reach. */
 export function PageLayout({ params, children }: { params?: object; children: ReactNode }) {
   const isOnTop = useIsFocused()
@@ -23,7 +37,9 @@ export function PageLayout({ params, children }: { params?: object; children: Re
   return (
     <View {...{ inert: !isOnTop }} style={styles.page}>
       <Animated.View key={version} entering={fadeIn} style={styles.page}>
-        <FaultBoundary frame={Page}>{children}</FaultBoundary>
+        <FaultBoundary forget={() => forget(params)} notice={notice}>
+          {children}
+        </FaultBoundary>
       </Animated.View>
     </View>
   )

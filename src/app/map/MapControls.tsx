@@ -6,7 +6,6 @@ import { StyleSheet } from 'react-native-unistyles'
 import { AirportCard } from '@/airports/AirportCard'
 import { AirportLiveCard } from '@/airports/AirportLiveCard'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
-import { FaultBoundary } from '@/app/FaultBoundary'
 import { FiltersBottomSheet } from '@/filters/FiltersBottomSheet'
 import { filterFlights } from '@/filters/filterFlights'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
@@ -29,6 +28,7 @@ import { AudioPlayer } from '@/stations/AudioPlayer'
 import { StationCard } from '@/stations/StationCard'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
+import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { Loader } from '@/ui/images/Loader'
 import { MainBottomSheet } from './MainBottomSheet'
 import { MapMenuButton } from './MapMenuButton'
@@ -88,8 +88,6 @@ function Radio({ mapController, isFullScreen }: Pick<MapControlsProps, 'mapContr
   )
 }
 
-const Nothing = () => null
-
 interface OverlayProps extends Omit<MapControlsProps, 'isMapReady'> {
   mainMenu: SharedValue<number>
 }
@@ -129,7 +127,7 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
         <FiltersBottomSheet animatedIndex={sheets.filters} />
         <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
         <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
-        <FaultBoundary frame={Nothing}>
+        <FaultBoundary>
           <AirportLiveCard fullScreen={fullScreen} mapController={mapController} />
         </FaultBoundary>
         <PlaybackPanel />
