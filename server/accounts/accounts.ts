@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto'
-import type { ReceivedNotification } from '../contract/accounts'
+import type { ReceivedNotification } from '@/contract/alerts'
 import { utcDay } from '../texts/utcTime'
 import type { World } from '../world/types'
 import type { AccountsFile } from './accountsFile'

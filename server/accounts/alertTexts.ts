@@ -1,4 +1,4 @@
-import type { AlertParameters, EventType, ReceivedNotification } from '../contract/accounts'
+import type { AlertParameters, EventType, ReceivedNotification } from '@/contract/alerts'
 import type { ServerSettings } from '../settings'
 import { clockText } from '../texts/localTime'
 import { utcTime } from '../texts/utcTime'

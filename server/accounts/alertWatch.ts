@@ -1,4 +1,4 @@
-import type { AlertParameters } from '../contract/accounts'
+import type { AlertParameters } from '@/contract/alerts'
 import type { Services } from '../services'
 import type { Fid, Flight, Ms, World } from '../world/types'
 import { type FlightEvent, makeAlert } from './alertTexts'

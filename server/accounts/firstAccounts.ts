@@ -1,5 +1,5 @@
-import type { ReceivedNotification } from '../contract/accounts'
-import type { FilterSet } from '../contract/fleet'
+import type { ReceivedNotification } from '@/contract/alerts'
+import type { FilterSet } from '@/contract/filterSets'
 import { utcDay } from '../texts/utcTime'
 import type { World } from '../world/types'
 import { type FlightEvent, makeAlert } from './alertTexts'

@@ -1,4 +1,4 @@
-import type { AlertParameters } from '../contract/accounts'
+import type { AlertParameters } from '@/contract/alerts'
 import { diversionOf } from '../texts/flightStatus'
 import type { Flight, Ms, Phase, Place, World } from '../world/types'
 import type { FlightEvent } from './alertTexts'

@@ -1,4 +1,4 @@
-import type { AlertFilters } from '../contract/accounts'
+import type { AlertFilters } from '@/contract/alerts'
 import { plainName } from '../world/flightIndex'
 import type { AircraftClass, Flight } from '../world/types'
 import type { Account, AlertRule } from './types'

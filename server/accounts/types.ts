@@ -1,11 +1,7 @@
-import type {
-  AlertFilters,
-  AlertParameters,
-  Bookmark,
-  EventType,
-  ReceivedNotification,
-} from '../contract/accounts'
-import type { FilterSet, FleetManagerRecord } from '../contract/fleet'
+import type { Bookmark } from '@/contract/account'
+import type { AlertFilters, AlertParameters, EventType, ReceivedNotification } from '@/contract/alerts'
+import type { FilterSet } from '@/contract/filterSets'
+import type { FleetAircraft } from '@/contract/fleet'
 
 /** What the server remembers; the whole record is one JSON file. */
 export interface Remembered {
@@ -33,7 +29,7 @@ export interface Account {
   /** Without the names that the answer adds. */
   bookmarks: StoredBookmark[]
   presets: FilterSet[]
-  fleet: FleetManagerRecord[]
+  fleet: FleetAircraft[]
   rules: AlertRule[]
   /** Id of the subscription to the emergency squawks of the whole world. */
   squawkAlerts?: string

@@ -1,11 +1,10 @@
+import type { NotificationModel } from '@/contract/alerts'
 import { weatherCredentials } from '../endpoints/weatherAccess'
 import { hostName } from '../http/hosts'
 import { makeRouter } from '../http/router'
 import { routes } from '../routes'
 import type { ServerSettings } from '../settings'
 import { testNow } from '../testClient'
-import type { NotificationModel } from './accounts'
-import type { FeedParams } from './search'
 
 /** "GET www /path", the type or content type of the answer, and the body. */
 export type Asked = [request: string, gives: string, body?: unknown]
@@ -25,7 +24,7 @@ export const isRecord = (body: unknown): body is object =>
 export const encoded = (body: unknown) => (isRecord(body) ? JSON.stringify(body) : (body as string))
 
 const nothing = 'Record<string, never>'
-const success = "{ status: 'success' }"
+const success = 'outcomes.Done'
 const alert: NotificationModel = {
   eventTypes: ['LANDED'],
   airline: 'TAP',
@@ -33,7 +32,7 @@ const alert: NotificationModel = {
   singleUse: false,
   deviceId: 'web-1',
 }
-const feed: FeedParams = { feed: 'mostTracked', locale: 'en', lastIds: '' }
+const feed = { feed: 'mostTracked', locale: 'en', lastIds: '' }
 const person = { name: 'Rui Costa', email: 'rui@tovren.test', password: 'secret-12' }
 const emptyMessage = Buffer.alloc(5)
 const { key, sig, ts } = weatherCredentials(1, testNow)
@@ -48,11 +47,11 @@ const pages =
 
 /** What differs most from one user to the next. */
 export const ownRequests = (token: string): Asked[] => [
-  [`GET www /get-filter-sets?token=${token}`, 'fleet.FilterSet[]'],
-  [`GET www /fleet-tracker/get?batch=0&token=${token}`, 'fleet.FleetAnswer'],
-  [`GET www /fleet-tracker/get?manager=1&token=${token}`, 'fleet.FleetManagerRecord[]'],
-  [`GET www /notifications/received?token=${token}`, '{ data: accounts.ReceivedNotification }[]'],
-  [`GET www /notifications/created?token=${token}`, 'accounts.NotificationToken[]'],
+  [`GET www /get-filter-sets?token=${token}`, 'filterSets.FilterSet[]'],
+  [`GET www /fleet-tracker/get?batch=0&token=${token}`, 'fleet.FleetRow[]'],
+  [`GET www /fleet-tracker/get?manager=1&token=${token}`, 'fleet.FleetAircraft[]'],
+  [`GET www /notifications/received?token=${token}`, '{ data: alerts.ReceivedNotification }[]'],
+  [`GET www /notifications/created?token=${token}`, 'alerts.NotificationToken[]'],
 ]
 
 /** At least one to every endpoint, in an order in which a signed-in user can send them. */
@@ -63,19 +62,23 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
   ['GET link /referral?adj_fallback=http://elsewhere.test/', 'text/plain'],
 
   // Lists that the app keeps
-  ['GET www /data/airports/popular', 'referenceLists.AirportListAnswer'],
-  ['GET www /data/airlines/popular', 'referenceLists.AirlineListAnswer'],
-  ['GET www /data/aircraft/popular', 'referenceLists.AircraftListAnswer'],
-  ['GET data /airport-info?airport=lpcb', 'referenceLists.AirportInfoAnswer'],
-  ['POST www /api/nearby-airports', 'flightRecords.AirportSearchRow[]', { lat: 38.72, lng: -9.14, alt: 100 }],
+  ['GET www /data/airports/popular', 'airports.AirportListAnswer'],
+  ['GET www /data/airlines/popular', 'airlines.AirlineListAnswer'],
+  ['GET www /data/aircraft/popular', 'aircraft.AircraftListAnswer'],
+  ['GET data /airport-info?airport=lpcb', 'airports.AirportInfoAnswer'],
+  ['POST www /api/nearby-airports', 'airports.AirportSearchRow[]', { lat: 38.72, lng: -9.14, alt: 100 }],
 
   // Live flights
-  ['GET www /live-most-tracked?isMobile=true', 'liveLists.MostTrackedAnswer'],
-  ['GET www /live-emergencies?isMobile=true', 'liveLists.EmergenciesAnswer'],
-  ['GET data /live-location?type=flight&search=CS-TNX', 'liveLists.LiveLocationAnswer'],
-  ['GET data /random-flight', 'liveLists.RandomFlightAnswer'],
-  ['POST data /feed', 'search.FeedAnswer', { params: feed }],
-  ['POST data /feed', 'search.FeedAnswer', { params: { ...feed, feed: 'nearby', lat: 51.5, lng: -0.1 } }],
+  ['GET www /live-most-tracked?isMobile=true', 'flightLists.TrackedFlight[]'],
+  ['GET www /live-emergencies?isMobile=true', 'flightLists.ListedFlight[]'],
+  ['GET data /live-location?type=flight&search=CS-TNX', 'flightLists.LiveLocationAnswer'],
+  ['GET data /random-flight', 'flightLists.RandomFlightAnswer'],
+  ['POST data /feed', 'flightInfo.FeedFlight[]', { params: feed }],
+  [
+    'POST data /feed',
+    'flightInfo.FeedFlight[]',
+    { params: { ...feed, feed: 'nearby', lat: 51.5, lng: -0.1 } },
+  ],
   ...[
     'GetFlights',
     'GetFlight',
@@ -88,39 +91,39 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
   ['POST live /Flights/GetNothing', 'application/grpc-web+proto', emptyMessage],
 
   // Flights, aircraft, airlines and airports
-  ['GET www /data/flights/info/?type=acr&query=N779XY', 'flightRecords.FlightInfo'],
-  ['GET www /data/flights/info/?type=fnia&query=TP1356', 'flightRecords.FlightInfo'],
+  ['GET www /data/flights/info/?type=acr&query=N779XY', 'flightInfo.FlightInfo'],
+  ['GET www /data/flights/info/?type=fnia&query=TP1356', 'flightInfo.FlightInfo'],
   ['GET www /data/flights/search?key=fnia&id=TP1356', 'flightLists.FlightListAnswer'],
   ['GET www /data/flights/search?key=acr&id=CS-TNX', 'flightLists.FlightListAnswer'],
-  [`GET www /data/get-replay?mobile=true&fid=${fid}`, 'flightLists.ReplayAnswer'],
+  [`GET www /data/get-replay?mobile=true&fid=${fid}`, 'flightInfo.ReplayAnswer'],
   ['GET www /data/airports/search/EGLL?key=mrgaporgic&limit=30&futureLimit=30', 'flightLists.BoardAnswer'],
   ['GET www /data/airports/search/EGLL?key=mrgapdstic&limit=30&futureLimit=30', 'flightLists.BoardAnswer'],
   ['GET www /data/airlines/search/TAP?key=alic&limit=30&futureLimit=30', 'flightLists.BoardAnswer'],
-  ['GET www /data/airports/info/EGLL', 'flightLists.AirportDetails'],
-  ['GET www /data/airports/info/VNKT', 'flightLists.AirportDetails'],
-  ['GET www /data/airports/statistics/LPPT?key=airports&query=LPPT', 'flightLists.AirportStatistics'],
-  ['GET www /data/airports/last-metar-taf/EGLL', 'referenceLists.MetarTafAnswer'],
-  ['GET www /data/airlines/info/TAP', 'flightLists.AirlineDetails'],
-  ['GET www /data/airlines/info/THY', 'flightLists.AirlineDetails'],
-  ['GET www /data/airlines/statistics/TAP?key=alic&query=TAP', 'flightLists.AirlineStatistics'],
-  ['GET www /data/airlines/statistics/ADB?key=alic&query=ADB', 'flightLists.AirlineStatistics'],
+  ['GET www /data/airports/info/EGLL', 'airports.AirportDetails'],
+  ['GET www /data/airports/info/VNKT', 'airports.AirportDetails'],
+  ['GET www /data/airports/statistics/LPPT?key=airports&query=LPPT', 'airports.AirportStatistics'],
+  ['GET www /data/airports/last-metar-taf/EGLL', 'airports.MetarTafAnswer'],
+  ['GET www /data/airlines/info/TAP', 'airlines.AirlineDetails'],
+  ['GET www /data/airlines/info/THY', 'airlines.AirlineDetails'],
+  ['GET www /data/airlines/statistics/TAP?key=alic&query=TAP', 'airlines.AirlineStatistics'],
+  ['GET www /data/airlines/statistics/ADB?key=alic&query=ADB', 'airlines.AirlineStatistics'],
   ['GET www /live-data/EGLL?type=table&limit=20', 'flightLists.LiveBoardAnswer'],
   ['GET www /live-data/KJFK?type=table&limit=20', 'flightLists.LiveBoardAnswer'],
-  ['GET data /runways?minY=40&maxY=41&minX=-74&maxX=-73', 'flightLists.RunwaysAnswer'],
+  ['GET data /runways?minY=40&maxY=41&minX=-74&maxX=-73', 'airports.RunwayRow[]'],
 
   // Searches
   ['GET www /search/advanced?q=lis&limit=10&isMobile=true', 'search.QuickSearchAnswer'],
   ['GET www /search/advanced?q=TP13&limit=10&isMobile=true', 'search.QuickSearchAnswer'],
-  ['GET www /search/suggestions/registration?q=cs-t', '{ data: flightRecords.RegistrationRow[] }'],
-  ['GET www /search/suggestions/aircraft?q=a3', '{ data: flightRecords.AircraftTypeRef[] }'],
-  ['GET www /search/airlines?q=air', 'flightRecords.AirlineRef[]'],
-  ['GET www /search/airlines?origin=LPPT&destination=EGLL', 'flightRecords.AirlineRef[]'],
-  ['GET www /search/airports?q=lon', 'flightRecords.AirportSearchRow[]'],
+  ['GET www /search/suggestions/registration?q=cs-t', 'search.Suggestions<aircraft.RegistrationRow>'],
+  ['GET www /search/suggestions/aircraft?q=a3', 'search.Suggestions<aircraft.AircraftTypeRef>'],
+  ['GET www /search/airlines?q=air', 'airlines.AirlineRef[]'],
+  ['GET www /search/airlines?origin=LPPT&destination=EGLL', 'airlines.AirlineRef[]'],
+  ['GET www /search/airports?q=lon', 'airports.AirportSearchRow[]'],
   [
     'GET www /search/flights?origin=LPPT&destination=EGLL&mindeps=1736121600&maxdeps=1736208000',
-    'search.RouteSearchAnswer',
+    'flightLists.RouteSearchAnswer',
   ],
-  ['GET www /search/latest?origin=LPPT&limit=15', 'search.RouteSearchAnswer'],
+  ['GET www /search/latest?origin=LPPT&limit=15', 'flightLists.RouteSearchAnswer'],
 
   // Receivers and radio
   ['GET www /stations/EXT-0042/info', 'stations.StationInfo'],
@@ -129,21 +132,21 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
   ['GET www /stations/getStationUptime/EXT-0042', 'stations.StationUptime'],
   ['GET www /stations/EXT-0042/statistics', 'stations.StationStatistics'],
   ['GET www /stations/load-more', 'never[]'],
-  ['GET www /api/vhf', 'stations.VhfAnswer'],
-  ['GET www /stations/search?filter=vhf-units&term=Portugal', 'stations.VhfSearchAnswer'],
+  ['GET www /api/vhf', 'stations.RadioStationsAnswer'],
+  ['GET www /stations/search?filter=vhf-units&term=Portugal', 'stations.StationCity[]'],
   ['GET radio /EXTVHF0012', 'audio/wav'],
 
   // Accounts
   ...ownRequests(token),
   [
     'POST www /api/register',
-    "{ status: 'success'; msg: string }",
+    'outcomes.Done & { msg: string }',
     { ...person, password_confirmation: person.password },
   ],
-  ['POST www /api/login', "accounts.UserAccount & { status: 'success' }", person],
-  ['POST www /api/login', 'accounts.RefusedAnswer', { ...person, password: 'wrong' }],
+  ['POST www /api/login', 'account.UserAccount & outcomes.Done', person],
+  ['POST www /api/login', 'outcomes.RefusedForm', { ...person, password: 'wrong' }],
   ['POST www /api/forgot', success, { email: person.email }],
-  ['POST www /api/account', 'accounts.UserAccount', { uuid: false, locale: 'en' }],
+  ['POST www /api/account', 'account.UserAccount', { uuid: false, locale: 'en' }],
   ['POST www /api/update-locale', success, { locale: 'fr' }],
   ['POST www /set-user-setting', success, { setting: 'designator', value: 'icao', token: token }],
   [
@@ -168,32 +171,32 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
     { setId: 31, filterSetName: 'Big', prefs: [], resave: true },
   ],
   [`POST www /delete-filter-set?token=${token}`, success, { setId: 31 }],
-  [`GET www /fleet-tracker/search/CS-T?token=${token}`, '{ data: flightRecords.RegistrationRow[] }'],
+  [`GET www /fleet-tracker/search/CS-T?token=${token}`, 'search.Suggestions<aircraft.RegistrationRow>'],
   [`POST www /fleet-tracker/app-save?token=${token}`, success, { fleet: [{ registration: 'D-AIAB' }] }],
 
   // Alerts
-  [`GET www /notifications/stats?token=${token}`, '{ missed: number; days: number }'],
-  [`POST www /notifications/save?token=${token}`, '{ userToken: accounts.NotificationToken }', alert],
+  [`GET www /notifications/stats?token=${token}`, 'alerts.NotificationStats'],
+  [`POST www /notifications/save?token=${token}`, '{ userToken: alerts.NotificationToken }', alert],
   [`DELETE www /notifications/remove/r-51?token=${token}`, success],
   [`POST www /notifications/device?token=${token}`, success, 'web-1'],
   ['DELETE www /notifications/device?email=ana@tovren.test', success, 'web-1'],
   ['DELETE www /notifications', success, { token: token }],
   [
     `POST www /notifications/save-squawk-alerts?token=${token}`,
-    '{ userToken: { tokenId: string; active: boolean } }',
+    '{ userToken: alerts.SquawkSubscription }',
     { deviceId: 'web-1' },
   ],
-  [`GET www /notifications/created-squawk-alerts?token=${token}`, '{ tokenId: string; active: boolean }'],
+  [`GET www /notifications/created-squawk-alerts?token=${token}`, 'alerts.SquawkSubscription'],
 
   // Weather
   ['GET www /weather/credentials', 'weather.WeatherCredentials'],
-  ['GET www /weather/meta/sigwx-high/Standard-Mercator', 'weather.WeatherMeta'],
-  ['GET www /weather/reports/tfr/all.json', 'weather.TfrAnswer'],
+  ['GET www /weather/meta/sigwx-high/Standard-Mercator', 'weather.WeatherProduct[]'],
+  ['GET www /weather/reports/tfr/all.json', 'weather.RestrictionsAnswer'],
   [
     'GET www /weather/reports/lightning/region.json?time_start=2025-01-06T11:50:00Z',
     'weather.LightningAnswer',
   ],
-  ['GET www /weather/reports/volcanic_eruption/all.json', 'weather.VolcanoAnswer'],
+  ['GET www /weather/reports/volcanic_eruption/all.json', 'weather.VolcanoesAnswer'],
   [
     `GET tiles5 /v1/${key}/tms/1.0.0/tfr+Standard-Mercator+2025-01-06T00:00:00Z/3/3/5?ts=${ts}&sig=${sig}`,
     'image/png',
@@ -225,5 +228,5 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
 
   // At last the user leaves; nobody is left to sign out
   ['POST www /api/delete', success],
-  ['POST www /api/logout', "{ status: 'error'; message: string }"],
+  ['POST www /api/logout', 'outcomes.Refused'],
 ]

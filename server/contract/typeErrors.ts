@@ -4,7 +4,7 @@ import ts from 'typescript'
 export interface Sample {
   /** What the compiler's complaint is about: "GET /stations/EXT-0042/info". */
   name: string
-  /** The type that the app relies on, with the file of this folder that holds it: "stations.StationInfo". */
+  /** The type that the app relies on, with the file of the contract that holds it: "stations.StationInfo". */
   type: string
   answer: unknown
 }
@@ -22,7 +22,7 @@ function shortened(value: unknown): unknown {
   )
 }
 
-const file = join(__dirname, 'samples.ts')
+const file = join(__dirname, '../../src/contract/samples.ts')
 
 /** Lets the compiler say where answers differ from the types that the app relies on. */
 export function typeErrors(samples: Sample[]): string[] {

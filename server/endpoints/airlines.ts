@@ -1,3 +1,4 @@
+import type { AirlineAircraft, AirlineAirport, AirlineDetails, AirlineStatistics } from '@/contract/airlines'
 import { asSentence } from '@/i18n/asSentence'
 import { route } from '../http/route'
 import { type Language, say, textIn } from '../texts/language'
@@ -13,16 +14,18 @@ const withoutStatistics = new Set(['ADB'])
 
 function fleet(aircraft: Aircraft[], isKeyed: boolean) {
   if (aircraft.length === 0) return undefined
-  const rows = aircraft.map(({ model, photos, registration, type }) => ({
-    acr: registration,
-    acd: model,
-    act: type.code,
-    th1: photos[0]?.file,
-  }))
+  const rows = aircraft.map(
+    ({ model, photos, registration, type }): AirlineAircraft => ({
+      acr: registration,
+      acd: model,
+      act: type.code,
+      th1: photos[0]?.file,
+    }),
+  )
   return isKeyed ? Object.fromEntries(rows.map(row => [row.acr, row])) : rows
 }
 
-function airlineDetails(world: World, airline: Airline) {
+function airlineDetails(world: World, airline: Airline): AirlineDetails {
   const aircraft = world.aircraft.filter(({ airline: owner, blocked }) => owner === airline && !blocked)
   return {
     ...airlineRow(airline),
@@ -36,7 +39,7 @@ function airlineDetails(world: World, airline: Airline) {
 const lastDays = (days: number, language: Language) =>
   asSentence(textIn(language, 'lastNDays', { days }).slice(1, -1), language)
 
-function airlineStatistics(world: World, airline: Airline, now: Ms, language: Language) {
+function airlineStatistics(world: World, airline: Airline, now: Ms, language: Language): AirlineStatistics {
   if (withoutStatistics.has(airline.icao)) return { utilization: 'mock', airports: 'mock' }
   const legs = world.legs({ airline: airline.icao })
   const today = Math.floor(now / day) * day
@@ -47,12 +50,14 @@ function airlineStatistics(world: World, airline: Airline, now: Ms, language: La
       [lastDays(7, language)]: { flights: legs.length * 7 },
       [lastDays(30, language)]: { flights: legs.length * 30 },
     },
-    airports: tally(airports).map(([{ city, iata = '', icao }, count]) => ({
-      city,
-      icao,
-      iata,
-      count: count * 365,
-    })),
+    airports: tally(airports).map(
+      ([{ city, iata = '', icao }, count]): AirlineAirport => ({
+        city,
+        icao,
+        iata,
+        count: count * 365,
+      }),
+    ),
   }
 }
 

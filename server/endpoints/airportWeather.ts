@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import type { MetarTafAnswer, WeatherReport } from '@/contract/airports'
 import { route } from '../http/route'
 import { share } from '../world/hash'
 import type { Airport, Ms, World } from '../world/types'
@@ -36,7 +37,7 @@ function conditions(world: World, airport: Airport, at: Ms) {
 
 const degrees = (celsius: number) => (Math.round(celsius) < 0 ? 'M' : '') + two(Math.abs(Math.round(celsius)))
 
-function metar(world: World, airport: Airport, at: Ms) {
+function metar(world: World, airport: Airport, at: Ms): WeatherReport {
   const { dewPoint, pressure, temperature } = world.weather.at(airport, at)
   const level = usesMiles(airport)
     ? `A${Math.round(pressure * 2.953)}`
@@ -49,7 +50,7 @@ function metar(world: World, airport: Airport, at: Ms) {
 }
 
 /** A forecast for 30 hours, with one change on the way. */
-function taf(world: World, airport: Airport, at: Ms) {
+function taf(world: World, airport: Airport, at: Ms): WeatherReport {
   const hour = (hours: number) =>
     stamp(Math.ceil(at / (60 * minute)) * 60 * minute + hours * 60 * minute).slice(0, 4)
   const later = conditions(world, airport, at + 9 * 60 * minute)
@@ -64,7 +65,7 @@ export const airportWeatherRoutes = [
     method: 'GET',
     host: 'site',
     path: '/data/airports/last-metar-taf/:icao',
-    answer({ now, path, world }) {
+    answer({ now, path, world }): MetarTafAnswer {
       const airport = world.airport(path.icao)
       if (!airport) return {}
       if (airport.size !== 'l' && share(world.seed, 'no reports', airport.icao) < 0.1)

@@ -1,4 +1,13 @@
 import dayjs from 'dayjs'
+import type {
+  AirportDetails,
+  AirportMovements,
+  AirportStatistics,
+  LandingShare,
+  NearbyAirport,
+  RunwayRow,
+  TakeoffShare,
+} from '@/contract/airports'
 import { number, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { zoneAt } from '../texts/localTime'
@@ -13,11 +22,11 @@ const day = 86_400_000
 /** What the records of some airports lack, as those of real ones do. */
 const missingKeys: Record<string, string> = { EGTC: 'runways', LPMA: 'nearest', OMDB: 'tzns' }
 
-function airportDetails(world: World, airport: Airport, now: Ms) {
+function airportDetails(world: World, airport: Airport, now: Ms): Partial<AirportDetails> {
   const zone = zoneAt(airport.zone, now)
   const weather = world.weather.at(airport, now)
   const runways = world.runwayUse(airport, now)
-  const details = {
+  const details: AirportDetails = {
     icao: airport.icao,
     iata: airport.iata,
     name: airport.name,
@@ -39,14 +48,18 @@ function airportDetails(world: World, airport: Airport, now: Ms) {
     cbase: weather.cloudBase,
     iconweather: weather.rain > 0.05 ? 'rain' : weather.cloud > 0.5 ? 'cloudy' : 'clear',
     runways: {
-      takeoff: runways.takeOff.map(use => ({
-        runway: use.runway,
-        takeoffs_percent_last_3hours: use.percent,
-      })),
-      landing: runways.landing.map(use => ({
-        runway: use.runway,
-        landings_percent_last_3hours: use.percent,
-      })),
+      takeoff: runways.takeOff.map(
+        (use): TakeoffShare => ({
+          runway: use.runway,
+          takeoffs_percent_last_3hours: use.percent,
+        }),
+      ),
+      landing: runways.landing.map(
+        (use): LandingShare => ({
+          runway: use.runway,
+          landings_percent_last_3hours: use.percent,
+        }),
+      ),
     },
     nearest: nearest(world, airport, 6),
   }
@@ -54,7 +67,10 @@ function airportDetails(world: World, airport: Airport, now: Ms) {
 }
 
 /** How well pilots see, by sight (miles) and cloud base (feet). */
-function flightCategory({ cloudBase = Number.POSITIVE_INFINITY, visibility }: Conditions) {
+function flightCategory({
+  cloudBase = Number.POSITIVE_INFINITY,
+  visibility,
+}: Conditions): AirportDetails['fltcat'] {
   if (visibility < 1 || cloudBase < 500) return 'LIFR'
   if (visibility < 3 || cloudBase < 1000) return 'IFR'
   return visibility <= 5 || cloudBase <= 3000 ? 'MVFR' : 'VFR'
@@ -65,29 +81,33 @@ const nearest = (world: World, place: Airport, count: number) =>
     .nearestAirports(place, count + 1)
     .filter(({ airport }) => airport.icao !== place.icao)
     .slice(0, count)
-    .map(({ airport, meters }) => ({
-      icao: airport.icao,
-      iata: airport.iata,
-      name: airport.name,
-      fullName: airport.fullName,
-      country: airport.country,
-      distance: Math.round(meters),
-    }))
+    .map(
+      ({ airport, meters }): NearbyAirport => ({
+        icao: airport.icao,
+        iata: airport.iata,
+        name: airport.name,
+        fullName: airport.fullName,
+        country: airport.country,
+        distance: Math.round(meters),
+      }),
+    )
 
-function airportStatistics(world: World, airport: Airport, now: Ms, period: number) {
+function airportStatistics(world: World, airport: Airport, now: Ms, period: number): AirportStatistics {
   const others = world
     .legs({ airport: airport.icao })
     .map(({ destination, origin }) => (origin?.icao === airport.icao ? destination : origin))
     .filter(other => other !== undefined)
   return {
-    airports: tally(others).map(([other, count]) => ({
-      icao: other.icao,
-      iata: other.iata,
-      name: other.name,
-      fullName: other.fullName,
-      country: other.country,
-      count: count * period,
-    })),
+    airports: tally(others).map(
+      ([other, count]): AirportMovements => ({
+        icao: other.icao,
+        iata: other.iata,
+        name: other.name,
+        fullName: other.fullName,
+        country: other.country,
+        count: count * period,
+      }),
+    ),
     flightsPerDay: flightsPerDay(world, airport, now),
   }
 }
@@ -108,7 +128,7 @@ function flightsPerDay(world: World, airport: Airport, now: Ms) {
 const sizes = { l: 0, m: 1, s: 2 }
 
 const runwayRows = ({ icao, runways }: Airport) =>
-  runways.map(end => {
+  runways.map((end): RunwayRow => {
     const start = placeAway(end, end.heading + 180, 10)
     return {
       airport: icao,

@@ -1,18 +1,25 @@
+import type {
+  AlertClass,
+  AlertFilters,
+  EventType,
+  NotificationStats,
+  NotificationToken,
+  SquawkSubscription,
+} from '@/contract/alerts'
 import { withPicture } from '../accounts/alertTexts'
 import type { AlertRule } from '../accounts/types'
-import { type AlertFilters, alertClasses, eventTypes } from '../contract/accounts'
 import { flag, list, number, oneOf, optional, record, text, wholeNumber, withDefault } from '../http/input'
 import { notFound, plainText } from '../http/reply'
 import { accountRoute, type Request, route } from '../http/route'
 import { utcDay } from '../texts/utcTime'
 import { notSignedIn } from './bearerRoute'
-import { airlineRow, airportRow } from './records/airportRow'
+import { success } from './outcomes'
+import { airlineRow, airportRow, typeRow } from './records/airportRow'
 import { flightRow } from './records/flightRow'
 import { registrationRow } from './records/registrationRow'
 
 const mostRules = 100
 const shownDays = 7
-const success = { status: 'success' }
 
 type Asked = Pick<Request, 'language' | 'now' | 'world'>
 
@@ -32,7 +39,7 @@ const rowsOf: { [K in keyof AlertFilters]?: (value: string, asked: Asked) => obj
   },
   aircraftType(value, { world }) {
     const type = world.aircraftType(value)
-    return type && { act: type.code, aci: type.name }
+    return type && typeRow(type)
   },
   originAirport: airportOf,
   destinationAirport: airportOf,
@@ -44,7 +51,7 @@ function airportOf(value: string, { world }: Asked) {
   return airport && airportRow(world, airport)
 }
 
-function tokenOf(rule: AlertRule, asked: Asked) {
+function tokenOf(rule: AlertRule, asked: Asked): NotificationToken {
   const rows = Object.entries(rule.filters).flatMap(([key, value]) => {
     const row = rowsOf[key as keyof AlertFilters]?.(value, asked)
     return row ? [[key, row]] : []
@@ -63,7 +70,9 @@ const filterReaders = {
   airline: optional(text),
   flightNumber: optional(text),
   aircraftType: optional(text),
-  aircraftClass: optional(oneOf(...alertClasses)),
+  aircraftClass: optional(
+    oneOf<AlertClass>('BUSINESS', 'MILITARY', 'CARGO', 'GENERAL_AVIATION', 'AIRLINE', 'OTHER'),
+  ),
   originAirport: optional(text),
   destinationAirport: optional(text),
   airport: optional(text),
@@ -79,9 +88,21 @@ const parameterReaders = {
   longitude2: optional(number),
 }
 
+const eventType = oneOf<EventType>(
+  'TAKEOFF',
+  'DIVERTED',
+  'LANDING',
+  'LANDED',
+  'FIR_CHANGED',
+  'SQUAWK_CHANGED',
+  'DEPARTURE_TIME_CHANGE',
+  'ARRIVAL_TIME_CHANGE',
+  'UPDATED',
+)
+
 const ruleReader = record({
   id: optional(text),
-  eventTypes: list(oneOf(...eventTypes)),
+  eventTypes: list(eventType),
   sendEmail: flag,
   singleUse: flag,
   ...filterReaders,
@@ -94,7 +115,7 @@ const filled = (rule: Record<string, unknown>, keys: object) =>
     Object.keys(keys).flatMap(key => (rule[key] || rule[key] === 0 ? [[key, rule[key]]] : [])),
   )
 
-const squawkAlert = (tokenId: string) => ({ tokenId, active: true })
+const squawkAlert = (tokenId: string): SquawkSubscription => ({ tokenId, active: true })
 
 export const alertRoutes = [
   accountRoute({
@@ -107,7 +128,7 @@ export const alertRoutes = [
     method: 'GET',
     host: 'site',
     path: '/notifications/stats',
-    answer({ account, now }) {
+    answer({ account, now }): NotificationStats {
       const since = utcDay(now - shownDays * 86_400_000)
       const counts = Object.entries(account.missed).map(([day, count]) => (day > since ? count : 0))
       return { missed: counts.reduce((sum, count) => sum + count, 0), days: shownDays }

@@ -1,3 +1,4 @@
+import type { BoardAnswer, LiveBoardAnswer, LiveBoardRow } from '@/contract/flightLists'
 import { count, oneOf, optional, wholeNumber, withDefault } from '../http/input'
 import { type Request, route } from '../http/route'
 import type { Airport, BoardOrder, Flight, FlightQuery, Ms } from '../world/types'
@@ -16,7 +17,12 @@ interface Page {
   max?: number
 }
 
-function board({ language, now, world }: Asked, query: FlightQuery, order: BoardOrder, page: Page) {
+function board(
+  { language, now, world }: Asked,
+  query: FlightQuery,
+  order: BoardOrder,
+  page: Page,
+): BoardAnswer {
   const timetable = { world, query, order, now }
   const seconds = Math.floor(now / 1000)
   const earlier =
@@ -57,7 +63,7 @@ function liveRows(
     .sort((a, b) => distance(a) - distance(b))
     .slice(0, limit)
     .sort((a, b) => event(a) - event(b))
-    .map(flight => {
+    .map((flight): LiveBoardRow => {
       const { ground, status, ...row } = flightRow(world, flight, now, language)
       return {
         ...row,
@@ -114,7 +120,7 @@ export const boardRoutes = [
     host: 'site',
     path: '/live-data/:icao',
     query: { type: oneOf('table'), limit: withDefault(count, 10) },
-    answer(request) {
+    answer(request): LiveBoardAnswer {
       const airport = request.world.airport(request.path.icao)
       if (!airport) return {}
       const { dataFrom, dataTo } = liveBoard(request, airport, request.query.limit)

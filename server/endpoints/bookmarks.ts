@@ -1,7 +1,8 @@
-import type { Bookmark } from '../contract/accounts'
+import type { Bookmark } from '@/contract/account'
 import { number, oneOf, type Reader, record, text, wholeNumber, withDefault } from '../http/input'
 import { notFound } from '../http/reply'
 import { accountRoute } from '../http/route'
+import { success } from './outcomes'
 
 /** A code; old station bookmarks and map views are records. */
 const params: Reader<Bookmark['params']> = {
@@ -46,7 +47,7 @@ export const bookmarkRoutes = [
       if (!account.bookmarks.some(bookmark => bookmark.id === id)) return notFound()
       account.bookmarks = account.bookmarks.filter(bookmark => bookmark.id !== id)
       accounts.save()
-      return { status: 'success' }
+      return success
     },
   }),
 ]

@@ -2,8 +2,7 @@ import { optional, text } from '../http/input'
 import { plainText } from '../http/reply'
 import { accountRoute, route } from '../http/route'
 import { notSignedIn } from './bearerRoute'
-
-const success = { status: 'success' }
+import { success } from './outcomes'
 
 /** The body is the push token of the device as plain text. */
 export const deviceRoutes = [

@@ -1,3 +1,4 @@
+import type { FeedFlight } from '@/contract/flightInfo'
 import { count, number, oneOf, optional, text, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { distance, metersPerMile } from '../world/sphere'
@@ -42,7 +43,12 @@ export const feedRoutes = [
       return flightsOfFeed(world, now, center, radius)
         .filter(({ flight }) => !known.has(String(flight.fid)))
         .slice(0, limit)
-        .map(({ flight, order }) => ({ ...flightInfo(world, settings, flight, now, language), order }))
+        .map(
+          ({ flight, order }): FeedFlight => ({
+            ...flightInfo(world, settings, flight, now, language),
+            order,
+          }),
+        )
     },
   }),
 ]

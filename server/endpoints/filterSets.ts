@@ -1,10 +1,9 @@
-import type { FilterPreset } from '../contract/fleet'
+import type { FilterPreset } from '@/contract/filterSets'
 import { BadInput, type Reader, record, text, wholeNumber } from '../http/input'
 import { accountRoute } from '../http/route'
+import { refused, success } from './outcomes'
 
 const most = 10
-const success = { status: 'success' }
-const refused = (message: string) => ({ status: 'error', message })
 const unknown = () => refused('This filter does not exist any more.')
 
 const isPlain = (value: unknown) => typeof value !== 'object' || value === null

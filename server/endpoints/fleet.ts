@@ -1,18 +1,23 @@
-import type { FleetManagerRecord } from '../contract/fleet'
+import type { RegistrationRow } from '@/contract/aircraft'
+import type { FleetAircraft, FleetRow } from '@/contract/fleet'
+import type { Suggestions } from '@/contract/search'
 import { flag, list, optional, type Reader, record, text, wholeNumber, withDefault } from '../http/input'
 import { accountRoute } from '../http/route'
 import type { Language } from '../texts/language'
 import type { Ms, World } from '../world/types'
+import { refused, success } from './outcomes'
 import { flightRow } from './records/flightRow'
 import { registrationRow } from './records/registrationRow'
 import { findAircraft } from './search'
 
 /** The current flight of an aircraft; fewer than three keys say "No data" or "Blocked". */
-function fleetRow(world: World, { registration }: FleetManagerRecord, at: Ms, language: Language) {
+function fleetRow(world: World, { registration }: FleetAircraft, at: Ms, language: Language): FleetRow {
   const aircraft = world.aircraftOf(registration)
   if (aircraft?.blocked) return { acr: registration, bl: true }
   const flight = aircraft && world.currentFlight({ registration }, at)
-  return flight ? { ...flightRow(world, flight, at, language), id: flight.fid } : { acr: registration }
+  return flight
+    ? { ...flightRow(world, flight, at, language), acr: aircraft.registration, id: flight.fid }
+    : { acr: registration }
 }
 
 const aircraftReader = record({
@@ -26,7 +31,7 @@ const aircraftReader = record({
 })
 
 /** An empty fleet comes as an empty record. */
-const fleetReader: Reader<FleetManagerRecord[]> = {
+const fleetReader: Reader<FleetAircraft[]> = {
   read: (value, name) =>
     list(aircraftReader).read(value && Object.keys(value).length === 0 ? [] : value, name),
 }
@@ -50,8 +55,7 @@ export const fleetRoutes = [
     path: '/fleet-tracker/app-save',
     body: record({ fleet: fleetReader }),
     answer({ account, accounts, body }) {
-      if (account.fleet.some(({ custom }) => custom))
-        return { status: 'error', message: 'This fleet is managed by Tovren.' }
+      if (account.fleet.some(({ custom }) => custom)) return refused('This fleet is managed by Tovren.')
       const fleet = body.fleet.map(aircraft => ({
         ...aircraft,
         registration: aircraft.registration.trim().toUpperCase(),
@@ -61,14 +65,14 @@ export const fleetRoutes = [
           registration && fleet.findIndex(other => other.registration === registration) === index,
       )
       accounts.save()
-      return { status: 'success' }
+      return success
     },
   }),
   accountRoute({
     method: 'GET',
     host: 'site',
     path: '/fleet-tracker/search/:text',
-    answer: ({ language, now, path, world }) => ({
+    answer: ({ language, now, path, world }): Suggestions<RegistrationRow> => ({
       data: findAircraft(world, path.text, now)
         .slice(0, 10)
         .map(aircraft => registrationRow(world, aircraft, now, language)),

@@ -1,3 +1,5 @@
+import type { ReplayAnswer, ReplayFlight } from '@/contract/flightInfo'
+import type { FlightListAnswer } from '@/contract/flightLists'
 import { oneOf, optional, text, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import type { Flight, FlightQuery, Ms, World } from '../world/types'
@@ -10,7 +12,17 @@ const pageSize = 30
 const byName = (key: string, name: string): FlightQuery =>
   key === 'acr' ? { registration: name } : { number: name }
 
-function replay(world: World, flight: Flight, at: Ms) {
+function identity({ aircraft, blocked, leg }: Flight): ReplayFlight {
+  if (blocked) return { cs: 'BLOCKED', acr: 'BLOCKED' }
+  return {
+    fnia: leg.flightNumber?.iata,
+    cs: leg.callsign,
+    acr: aircraft?.registration,
+    alia: leg.airline?.iata,
+  }
+}
+
+function replay(world: World, flight: Flight, at: Ms): ReplayAnswer {
   // Every half minute up to 10,000 feet, above it once a minute.
   const points = world
     .track(flight, at, 30_000)
@@ -18,19 +30,11 @@ function replay(world: World, flight: Flight, at: Ms) {
   const [first] = points
   const last = points.at(-1)
   if (!first || !last) return {}
-  const { aircraft, blocked, leg } = flight
-  const { destination, origin } = leg
+  const { destination, origin } = flight.leg
   return {
     flight: {
-      ...(blocked
-        ? { cs: 'BLOCKED', acr: 'BLOCKED' }
-        : {
-            fnia: leg.flightNumber?.iata,
-            cs: leg.callsign,
-            acr: aircraft?.registration,
-            alia: leg.airline?.iata,
-          }),
-      act: aircraft?.type.code,
+      ...identity(flight),
+      act: flight.aircraft?.type.code,
       so: last.source,
       alt: last.altitude,
       hd: last.heading,
@@ -83,7 +87,7 @@ export const flightRoutes = [
     host: 'site',
     path: '/data/flights/search',
     query: { key: oneOf('fnia', 'acr', 'cs'), id: text, page: withDefault(wholeNumber, 1) },
-    answer({ language, now, query, world }) {
+    answer({ language, now, query, world }): FlightListAnswer {
       if (query.id === 'BLOCKED' || query.id.trim() === '') return { list: [], hasMore: false }
       const flights = world.flights(byName(query.key, query.id), now - 14 * day, now + 3 * day).reverse()
       const start = (Math.max(1, query.page) - 1) * pageSize

@@ -1,3 +1,9 @@
+import type {
+  ListedFlight,
+  LiveLocationAnswer,
+  RandomFlightAnswer,
+  TrackedFlight,
+} from '@/contract/flightLists'
 import { emergencySquawks } from '../accounts/flightEvents'
 import { oneOf, text } from '../http/input'
 import { route } from '../http/route'
@@ -16,7 +22,7 @@ function isCalled({ aircraft, leg }: Flight, name: string) {
   return names.some(known => known && plainName(known) === name)
 }
 
-function randomFlight(world: World, at: Ms, turn: number) {
+function randomFlight(world: World, at: Ms, turn: number): RandomFlightAnswer {
   const flights = world.live(at).filter(flight => !flight.blocked && flight.leg.destination)
   // From a place by chance on, the first one well on its way.
   const start = hash(world.seed, 'random flight', turn) % Math.max(1, flights.length)
@@ -44,7 +50,9 @@ export const liveListRoutes = [
     host: 'site',
     path: '/live-most-tracked',
     answer: ({ now, world }) =>
-      world.mostTracked(now, 10).map(({ flight, viewers }) => ({ fid: flight.fid, order: viewers })),
+      world
+        .mostTracked(now, 10)
+        .map(({ flight, viewers }): TrackedFlight => ({ fid: flight.fid, order: viewers })),
   }),
   route({
     method: 'GET',
@@ -54,7 +62,7 @@ export const liveListRoutes = [
       world
         .live(now)
         .filter(flight => emergencySquawks.includes(world.position(flight, now)?.squawk ?? 0))
-        .map(({ fid }) => ({ fid })),
+        .map(({ fid }): ListedFlight => ({ fid })),
   }),
   route({
     method: ['GET', 'POST'],
@@ -62,7 +70,7 @@ export const liveListRoutes = [
     path: '/live-location',
     paramsInBody: true,
     query: { search: text, type: oneOf('flight', 'airport') },
-    answer({ now, query, world }) {
+    answer({ now, query, world }): LiveLocationAnswer {
       const name = plainName(query.search)
       if (query.type === 'airport' || !name) return {}
       const flight = world.live(now).find(flight => !flight.blocked && isCalled(flight, name))

@@ -1,3 +1,4 @@
+import type { RadioStationsAnswer, StationCity } from '@/contract/stations'
 import { text } from '../http/input'
 import { notFound, stream } from '../http/reply'
 import { route } from '../http/route'
@@ -17,7 +18,7 @@ export const radioRoutes = [
     host: 'site',
     path: '/api/vhf',
     answer({ world }) {
-      const countries: Record<string, object[]> = {}
+      const countries: RadioStationsAnswer = {}
       for (const { countryName, lat, lon, serial } of radioReceivers(world)) {
         countries[countryName] ??= []
         countries[countryName].push({
@@ -38,7 +39,7 @@ export const radioRoutes = [
     answer: ({ query, world }) =>
       radioReceivers(world)
         .filter(({ countryName, serial }) => countryName === query.term && serial !== withoutCity)
-        .map(({ city, serial }) => ({ sn: serial, city })),
+        .map(({ city, serial }): StationCity => ({ sn: serial, city })),
   }),
   route({
     method: 'GET',

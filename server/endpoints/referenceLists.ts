@@ -1,7 +1,8 @@
+import type { AirportInfoAnswer, AirportListAnswer } from '@/contract/airports'
 import { number, optional, record, text } from '../http/input'
 import { empty } from '../http/reply'
 import { route } from '../http/route'
-import { airlineRow, airportRow, airportTypes } from './records/airportRow'
+import { airlineRow, airportRow, airportTypes, typeRow } from './records/airportRow'
 
 const airportsVersion = '2025-01'
 const airlinesVersion = '7'
@@ -12,7 +13,7 @@ export const referenceListRoutes = [
     method: 'GET',
     host: 'site',
     path: '/data/airports/popular',
-    answer: ({ world }) => [
+    answer: ({ world }): AirportListAnswer => [
       airportsVersion,
       world.airports
         .filter(airport => !airport.unlisted)
@@ -42,16 +43,14 @@ export const referenceListRoutes = [
     path: '/data/aircraft/popular',
     query: { v: optional(text) },
     answer: ({ query, world }) =>
-      query.v === aircraftVersion
-        ? empty()
-        : [aircraftVersion, world.aircraftTypes.map(({ code, name }) => ({ act: code, aci: name }))],
+      query.v === aircraftVersion ? empty() : [aircraftVersion, world.aircraftTypes.map(typeRow)],
   }),
   route({
     method: 'GET',
     host: 'data',
     path: '/airport-info',
     query: { airport: text },
-    answer({ query, world }) {
+    answer({ query, world }): AirportInfoAnswer | Record<string, never> {
       const airport = world.airport(query.airport)
       if (!airport) return {}
       return {

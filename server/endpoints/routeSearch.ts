@@ -1,3 +1,4 @@
+import type { RouteRow, RouteSearchAnswer } from '@/contract/flightLists'
 import { count, flag, list, optional, text, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { diversionOf, lateFrom } from '../texts/flightStatus'
@@ -9,7 +10,7 @@ import { flightsAfter } from './timetable'
 const day = 86_400_000
 
 /** The badge of these rows also knows flights that are diverted or late. */
-function routeRow(world: World, flight: Flight, now: Ms, language: Language) {
+function routeRow(world: World, flight: Flight, now: Ms, language: Language): RouteRow {
   const row = flightRow(world, flight, now, language)
   const hasLanded = now >= flight.real.landing
   if (flight.canceled || hasLanded) return row
@@ -33,7 +34,7 @@ export const routeSearchRoutes = [
       first: withDefault(count, 15),
       ignoreFids: list(wholeNumber),
     },
-    answer({ language, now, query, world }) {
+    answer({ language, now, query, world }): RouteSearchAnswer {
       const { airline, destination, first, ignoreFids, origin } = query
       const order = query.minarrs === undefined && query.maxarrs === undefined ? 'departure' : 'arrival'
       const from = (order === 'departure' ? query.mindeps : query.minarrs) ?? Math.floor(now / 1000) - 86_400
@@ -55,7 +56,7 @@ export const routeSearchRoutes = [
     host: 'site',
     path: '/search/latest',
     query: { ...ends, flight: optional(text), limit: withDefault(count, 15), showHasMore: flag },
-    answer({ language, now, query, world }) {
+    answer({ language, now, query, world }): RouteSearchAnswer {
       const { airline, destination, flight: number, limit, origin } = query
       const flights = world
         .flights({ origin, destination, airline, number }, now - 2 * day, now + day)

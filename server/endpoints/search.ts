@@ -1,8 +1,10 @@
+import type { AircraftTypeRef, RegistrationRow } from '@/contract/aircraft'
+import type { QuickSearchAnswer, Suggestions } from '@/contract/search'
 import { count, optional, text, withDefault } from '../http/input'
 import { route } from '../http/route'
 import type { Language } from '../texts/language'
 import type { Aircraft, AircraftType, Airline, Airport, Flight, Leg, Ms, World } from '../world/types'
-import { airlineRow, airportRow } from './records/airportRow'
+import { airlineRow, airportRow, typeRow } from './records/airportRow'
 import { flightRow } from './records/flightRow'
 import { registrationRow } from './records/registrationRow'
 import { searchRecords } from './searchWords'
@@ -44,7 +46,7 @@ const findTypes = ({ query, world }: Search) =>
     names: [name],
   }))
     .slice(0, query.limit)
-    .map(({ code, name }) => ({ act: code, aci: name }))
+    .map(typeRow)
 
 /** Those in the air first. */
 export function findAircraft(world: World, typedText: string, now: Ms) {
@@ -106,7 +108,7 @@ export const searchRoutes = [
     host: 'site',
     path: '/search/advanced',
     query: typed,
-    answer: search => ({
+    answer: (search): QuickSearchAnswer => ({
       flights: findFlights(search),
       registrations: findRegistrations(search),
       airports: findAirports(search),
@@ -119,14 +121,14 @@ export const searchRoutes = [
     host: 'site',
     path: '/search/suggestions/registration',
     query: typed,
-    answer: search => ({ data: findRegistrations(search) }),
+    answer: (search): Suggestions<RegistrationRow> => ({ data: findRegistrations(search) }),
   }),
   route({
     method: 'GET',
     host: 'site',
     path: '/search/suggestions/aircraft',
     query: typed,
-    answer: search => ({ data: findTypes(search) }),
+    answer: (search): Suggestions<AircraftTypeRef> => ({ data: findTypes(search) }),
   }),
   route({
     method: 'GET',

@@ -1,11 +1,12 @@
+import type { RefusedForm } from '@/contract/outcomes'
 import { hashPassword, isPassword } from '../accounts/passwords'
 import { optional, record, text, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { bearerRoute } from './bearerRoute'
+import { success } from './outcomes'
 import { userAccount } from './records/userAccount'
 
-const success = { status: 'success' }
-const refused = (field: string, msg: string) => ({ status: 'error', field, msg })
+const refused = (field: string, msg: string): RefusedForm => ({ status: 'error', field, msg })
 const isEmail = (value: string) => /^[^\s@]+@[^\s@]+$/.test(value.trim())
 
 export const signInRoutes = [

@@ -1,3 +1,12 @@
+import type {
+  HourState,
+  StationAirport,
+  StationInfo,
+  StationRange,
+  StationUptime,
+  SynchronisedStation,
+} from '@/contract/stations'
+import type { Position } from '@/contract/values'
 import { notFound } from '../http/reply'
 import { route } from '../http/route'
 import { zoneAt } from '../texts/localTime'
@@ -18,7 +27,7 @@ const withoutRange = 'EXT-0044'
 /** First connected three days ago. */
 const newest = 'EXT-0042'
 
-function stationInfo(world: World, receiver: Receiver, now: Ms) {
+function stationInfo(world: World, receiver: Receiver, now: Ms): StationInfo {
   const { airport, city, country, countryName, lat, lon, online, radio, range, serial } = receiver
   const rank = stationRank(world, receiver, now)
   const zone = zoneAt(airport.zone, now)
@@ -34,15 +43,17 @@ function stationInfo(world: World, receiver: Receiver, now: Ms) {
     city,
     countryCode: country,
     timezone: { offset: zone.hours, tzns: zone.short },
-    ...(serial === oldPosition ? { location: place } : { coords: place }),
-    nearbyAirports: world.nearestAirports(receiver, 5).map(({ airport: near, meters }) => ({
-      icao: near.icao,
-      iata: near.iata,
-      name: near.name,
-      fullName: near.fullName,
-      countryCode: near.country,
-      distance: Math.round(meters),
-    })),
+    [serial === oldPosition ? 'location' : 'coords']: place,
+    nearbyAirports: world.nearestAirports(receiver, 5).map(
+      ({ airport: near, meters }): StationAirport => ({
+        icao: near.icao,
+        iata: near.iata,
+        name: near.name,
+        fullName: near.fullName,
+        countryCode: near.country,
+        distance: Math.round(meters),
+      }),
+    ),
     mlat: synchronised(world, receiver),
     audio: radio !== undefined,
     MonitoredFacility: radio ?? '',
@@ -58,17 +69,19 @@ function synchronised(world: World, receiver: Receiver) {
     .map(other => ({ other, away: Math.round(distance(receiver, other) * 10) / 10 }))
     .sort((a, b) => a.away - b.away)
     .slice(0, count)
-    .map(({ away, other }) => ({
-      SN: other.serial,
-      distance: away,
-      address: `${other.city}, ${other.countryName}`,
-      country_code: other.country,
-      country: other.countryName,
-    }))
+    .map(
+      ({ away, other }): SynchronisedStation => ({
+        SN: other.serial,
+        distance: away,
+        address: `${other.city}, ${other.countryName}`,
+        country_code: other.country,
+        country: other.countryName,
+      }),
+    )
 }
 
 /** Farthest aircraft heard in each of 36 directions. */
-function stationRange(world: World, { lat, lon, range, serial }: Receiver) {
+function stationRange(world: World, { lat, lon, range, serial }: Receiver): StationRange {
   if (serial === withoutRange) return {}
   const reach = (index: number) => share(world.seed, 'range', serial, Math.floor(index / 3) % 12)
   const points = Array.from({ length: 36 }, (_, index) => {
@@ -80,22 +93,21 @@ function stationRange(world: World, { lat, lon, range, serial }: Receiver) {
     return {
       coords: Object.fromEntries(points.map((point, index) => [index, { lat: point.lat, lng: point.lon }])),
     }
-  const ring = [...points, points[0]!].map(point => [point.lon, point.lat])
+  const ring = [...points, points[0]!].map((point): Position => [point.lon, point.lat])
   return { coords: { type: 'Feature', geometry: { type: 'Polygon', coordinates: [ring] } } }
 }
 
-/** 0 = no data, 1 = online, 2 = offline. */
-function hourState(world: World, { online, serial }: Receiver, at: Ms, now: Ms) {
+function hourState(world: World, { online, serial }: Receiver, at: Ms, now: Ms): HourState {
   if (at > now - 5 * hour && online === false) return 2
   const chance = share(world.seed, 'uptime', serial, at / hour)
   return chance < 0.01 ? 0 : chance < 0.03 ? 2 : 1
 }
 
-function stationUptime(world: World, receiver: Receiver, now: Ms) {
+function stationUptime(world: World, receiver: Receiver, now: Ms): StationUptime {
   const start = (Math.floor(now / day) - 6) * day
   const age = receiver.serial === newest ? 3 : 700 + (hash(world.seed, 'connected', receiver.serial) % 900)
   const connected = Math.floor(now / day) * day - age * day + 10 * hour
-  const days: Record<string, Record<string, number>> = {}
+  const days: StationUptime['days'] = {}
   let [online, known] = [0, 0]
   for (let at = start; at <= now; at += hour) {
     const date = utcDay(at)

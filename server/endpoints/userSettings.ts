@@ -1,8 +1,7 @@
 import { oneOf, optional, record, text, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { bearerRoute, notSignedIn } from './bearerRoute'
-
-const success = { status: 'success' }
+import { success } from './outcomes'
 
 export const userSettingRoutes = [
   bearerRoute(

@@ -1,3 +1,4 @@
+import type { LightningAnswer, RestrictionsAnswer, VolcanoesAnswer, WeatherProduct } from '@/contract/weather'
 import { optional, text } from '../http/input'
 import { route } from '../http/route'
 import { utcTime } from '../texts/utcTime'
@@ -27,7 +28,7 @@ const products = new Map<string, Product>([
 ])
 const once: Product = { every: 24 * hour }
 
-function metadata(code: string, now: Ms) {
+function metadata(code: string, now: Ms): WeatherProduct[] {
   const { every, forecasts } = products.get(code) ?? once
   const time = Math.floor(now / every) * every
   return [
@@ -58,14 +59,14 @@ export const weatherRoutes = [
     method: 'GET',
     host: 'site',
     path: '/weather/reports/tfr/all.json',
-    answer: ({ now }) => ({ tfrs: { data: flightRestrictions(now) } }),
+    answer: ({ now }): RestrictionsAnswer => ({ tfrs: { data: flightRestrictions(now) } }),
   }),
   route({
     method: 'GET',
     host: 'site',
     path: '/weather/reports/lightning/region.json',
     query: { time_start: optional(text) },
-    answer({ now, query, world }) {
+    answer({ now, query, world }): LightningAnswer {
       const from = query.time_start ? Date.parse(query.time_start) : 0
       return { lightning: { data: lightning(world, now).filter(({ time }) => Date.parse(time) >= from) } }
     },
@@ -74,6 +75,6 @@ export const weatherRoutes = [
     method: 'GET',
     host: 'site',
     path: '/weather/reports/volcanic_eruption/all.json',
-    answer: () => ({ volcanic_eruptions: { data: volcanoes } }),
+    answer: (): VolcanoesAnswer => ({ volcanic_eruptions: { data: volcanoes } }),
   }),
 ]

@@ -1,43 +1,33 @@
+import type { Position } from '@/contract/values'
+import type { Limit, RestrictionReport, StrikeReport, Volcano } from '@/contract/weather'
 import { utcTime } from '../texts/utcTime'
 import { share } from '../world/hash'
 import type { Ms, Place, World } from '../world/types'
 
 const minute = 60_000
 const hour = 60 * minute
-const feet = (value: number) => ({ value, units: 'FT' })
+const feet = (value: number): Limit => ({ value, units: 'FT' })
 
 /** A square of so many degrees around a place. */
-function area({ lat, lon }: Place, size: number) {
-  const corner = (east: number, north: number) => [round(lon + east * size), round(lat + north * size)]
+function area({ lat, lon }: Place, size: number): RestrictionReport['geometry'] {
+  const corner = (east: number, north: number): Position => [
+    round(lon + east * size),
+    round(lat + north * size),
+  ]
   const ring = [corner(-1, -1), corner(1, -1), corner(1, 1), corner(-1, 1), corner(-1, -1)]
   return { type: 'MultiPolygon', coordinates: [[ring]] }
 }
 
 const round = (degrees: number) => Math.round(degrees * 1000) / 1000
 
-interface Restriction {
-  id: string
-  name: string
-  type: string
-  /** The notice as it was sent. */
-  text: string
-  valid_begin: string
-  valid_end: string
-  issueTime?: string
-  modified?: string
-  comment?: string
-  altitude?: { min: ReturnType<typeof feet>; max: ReturnType<typeof feet> }
-  geometry?: ReturnType<typeof area>
-}
-
 /** Outlines of the areas that are closed to flights. */
 export const closedAreas = (now: Ms): Place[][] =>
   flightRestrictions(now).flatMap(({ geometry }) =>
-    geometry ? [geometry.coordinates[0]![0]!.map(([lon, lat]) => ({ lat: lat!, lon: lon! }))] : [],
+    geometry ? [geometry.coordinates[0]![0]!.map(([lon, lat]) => ({ lat, lon }))] : [],
   )
 
 /** Areas over the United States that are closed to flights for a while. */
-export function flightRestrictions(now: Ms): Restriction[] {
+export function flightRestrictions(now: Ms): RestrictionReport[] {
   const today = Math.floor(now / (24 * hour)) * 24 * hour
   const notice = (number: number, center: string, place: string, reason: string) => ({
     id: `5-${number}`,
@@ -94,21 +84,21 @@ function stormCenter(world: World, { height, south, west, width }: Area, at: Ms)
 }
 
 /** Strikes of the last 10 minutes, 20 in each storm. */
-export function lightning(world: World, now: Ms) {
+export function lightning(world: World, now: Ms): StrikeReport[] {
   const seconds = Math.floor(now / 1000)
   return stormAreas.flatMap((storm, index) => {
     const center = stormCenter(world, storm, Math.floor(now / (10 * minute)) * 10 * minute)
     // A new strike every half minute keeps its place and time until it is too old.
-    return Array.from({ length: 20 }, (_, age) => {
+    return Array.from({ length: 20 }, (_, age): StrikeReport => {
       const strike = Math.floor(seconds / 30) - age
       const chance = (what: string) => share(world.seed, 'lightning', index, strike, what)
       const isPositive = chance('sign') < 0.2
-      const coordinates = [
-        center.lon + (chance('east') - 0.5) * 2.2,
-        center.lat + (chance('north') - 0.5) * 1.3,
-      ]
+      const place = (degrees: number) => Math.round(degrees * 1000) / 1000 || 0.001
       return {
-        coordinates: coordinates.map(degrees => Math.round(degrees * 1000) / 1000 || 0.001),
+        coordinates: [
+          place(center.lon + (chance('east') - 0.5) * 2.2),
+          place(center.lat + (chance('north') - 0.5) * 1.3),
+        ],
         intensity: Math.round((isPositive ? 20 + chance('force') * 60 : -5 - chance('force') * 30) * 10) / 10,
         multiplicity: 1 + Math.floor(chance('repeats') * 4),
         type: chance('kind') < 0.7 ? 'cloud-to-ground' : 'intra-cloud',
@@ -118,7 +108,7 @@ export function lightning(world: World, now: Ms) {
   })
 }
 
-const volcano = (name: string, lat: number, lon: number, metres: number) => ({
+const volcano = (name: string, lat: number, lon: number, metres: number): { volcano: Volcano } => ({
   volcano: { name, coordinates: [lon, lat], summit_elevation: { value: metres, units: 'm' } },
 })
 

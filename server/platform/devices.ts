@@ -1,4 +1,4 @@
-import type { ReceivedNotification } from '../contract/accounts'
+import type { ReceivedNotification } from '@/contract/alerts'
 
 /** A push message as the app's platform layer receives it. */
 export interface PushMessage {

@@ -1,4 +1,4 @@
-import type { StatusLabel, StatusWord } from '../contract/flightRecords'
+import type { StatusLabel, StatusWord } from '@/contract/flightRow'
 import type { Airport, Flight, FlightTimes, Ms, World } from '../world/types'
 import { duration, relative } from './duration'
 import { type Language, say, type TextKey } from './language'

@@ -1,14 +1,16 @@
-import type { Photo, Seatmaps } from '../../contract/flightRecords'
+import type { Photo, SeatMap } from '@/contract/flightInfo'
 import type { ServerSettings } from '../../settings'
 import type { Aircraft } from '../../world/types'
 
 export const photosOf = (aircraft: Aircraft, settings: ServerSettings): Photo[] =>
-  aircraft.photos.map(({ file, holder, page }) => ({ th: file, ph: settings.content + page, phu: holder }))
+  aircraft.photos.map(
+    ({ file, holder, page }): Photo => ({ th: file, ph: settings.content + page, phu: holder }),
+  )
 
 export function seatmapsOf(
   { seatMap, seats, type }: Aircraft,
   settings: ServerSettings,
-): Seatmaps | undefined {
+): SeatMap | undefined {
   if (!seatMap || !seats) return undefined
   return {
     link: `${settings.webApi}/seats/${type.code.toLowerCase()}`,

@@ -1,8 +1,8 @@
-import type { AirportKeys } from '../../contract/flightRecords'
+import type { AirportKeys, AirportOfFlight, AirportPrefix } from '@/contract/flightRow'
 import { zoneAt } from '../../texts/localTime'
 import type { Airport, Ms, World } from '../../world/types'
 
-export function airportKeys<P extends 'aporg' | 'apdst' | 'apdiv'>(
+export function airportKeys<P extends AirportPrefix>(
   world: World,
   prefix: P,
   airport: Airport | undefined,
@@ -10,7 +10,7 @@ export function airportKeys<P extends 'aporg' | 'apdst' | 'apdiv'>(
 ): AirportKeys<P> {
   if (!airport) return {} as AirportKeys<P>
   const zone = zoneAt(airport.zone, at)
-  const fields = {
+  const fields: Partial<AirportOfFlight> = {
     ic: airport.icao,
     ia: airport.iata,
     na: airport.name,

@@ -1,9 +1,12 @@
-import type { Airline, Airport, World } from '../../world/types'
+import type { AircraftTypeRef } from '@/contract/aircraft'
+import type { AirlineRef } from '@/contract/airlines'
+import type { AirportSearchRow } from '@/contract/airports'
+import type { AircraftType, Airline, Airport, World } from '../../world/types'
 
 export const airportTypes = { l: 'large_airport', m: 'medium_airport', s: 'small_airport' } as const
 
 /** An airport in searches and among the nearby ones. */
-export const airportRow = (world: World, airport: Airport) => ({
+export const airportRow = (world: World, airport: Airport): AirportSearchRow => ({
   icao: airport.icao,
   iata: airport.iata,
   name: airport.name,
@@ -17,8 +20,10 @@ export const airportRow = (world: World, airport: Airport) => ({
   type: airportTypes[airport.size],
 })
 
-export const airlineRow = ({ iata = '', icao, name }: Airline) => ({
+export const airlineRow = ({ iata = '', icao, name }: Airline): AirlineRef => ({
   alic: icao,
   alia: iata,
   alna: name,
 })
+
+export const typeRow = ({ code, name }: AircraftType): AircraftTypeRef => ({ act: code, aci: name })

@@ -1,4 +1,4 @@
-import type { FlightInfo, LastFlight } from '../../contract/flightRecords'
+import type { FlightInfo, LastFlight } from '@/contract/flightInfo'
 import type { ServerSettings } from '../../settings'
 import { age } from '../../texts/duration'
 import { arrivalText } from '../../texts/flightStatus'

@@ -1,4 +1,4 @@
-import type { FlightRow } from '../../contract/flightRecords'
+import type { DepartureKeys, FlightRow } from '@/contract/flightRow'
 import { duration } from '../../texts/duration'
 import { arrivalText, departureText, diversionOf, flightStatus, lateFrom } from '../../texts/flightStatus'
 import type { Language } from '../../texts/language'
@@ -11,11 +11,12 @@ const privateOperator = '{PVT}'
 export function flightRow(world: World, flight: Flight, at: Ms, language: Language): FlightRow {
   const { leg } = flight
   const position = world.position(flight, at)
+  const told = { world, flight, at, language }
   const mrgdepu = world.orderingTime(flight, 'departure')
   const mrgarru = world.orderingTime(flight, 'arrival')
   return {
     fid: flight.fid,
-    ...(flight.blocked ? { bl: true, cs: 'BLOCKED', acr: 'BLOCKED' } : identity(flight)),
+    ...(flight.blocked ? hidden : identity(flight)),
     act: flight.aircraft?.type.code,
     acd: flight.aircraft?.model,
     ...flightStatus(world, flight, at, language),
@@ -24,7 +25,8 @@ export function flightRow(world: World, flight: Flight, at: Ms, language: Langua
     sq: position?.squawk,
     progress: at >= flight.real.landing && !flight.canceled ? 100 : position?.progress,
     pcnt: recordedPositions(flight, at),
-    ...timeKeys(world, flight, at, language),
+    ...departureKeys(told),
+    ...arrivalKeys(told),
     mrgdepu,
     mrgarru,
     depc: mrgdepu,
@@ -42,7 +44,10 @@ export function flightRow(world: World, flight: Flight, at: Ms, language: Langua
   }
 }
 
-/** Who flies, and in what; hidden for blocked flights. */
+/** What is told of a blocked flight in place of its identity. */
+const hidden: Partial<FlightRow> = { bl: true, cs: 'BLOCKED', acr: 'BLOCKED' }
+
+/** Who flies, and in what. */
 function identity({ aircraft, leg }: Flight): Partial<FlightRow> {
   const airline = leg.airline
   return {
@@ -67,41 +72,57 @@ function recordedPositions({ aircraft, canceled, real }: Flight, at: Ms) {
   return Math.floor((Math.min(at, real.landing) - real.takeOff) / 60_000) + 1
 }
 
-function timeKeys(world: World, flight: Flight, at: Ms, language: Language): Partial<FlightRow> {
-  const { destination, origin } = flight.leg
+const clock = (time: Ms | undefined, zone?: string) =>
+  time === undefined ? undefined : clockText(time, zone)
+
+interface Told {
+  world: World
+  flight: Flight
+  at: Ms
+  language: Language
+}
+
+function departureKeys({ at, flight, language, world }: Told): DepartureKeys {
+  const zone = flight.leg.origin?.zone
   const times = world.times(flight, at)
-  const clock = (time: Ms | undefined, zone?: string) =>
-    time === undefined ? undefined : clockText(time, zone)
-  return {
-    ...(origin && {
-      deps: clock(times.scheduledDeparture, origin.zone),
-      depe: clock(times.estimatedDeparture, origin.zone),
-      departure: clock(times.departure, origin.zone),
-      tkot: clock(times.takeOff, origin.zone),
-      deps_utc: clock(times.scheduledDeparture),
-      depeu: clock(times.estimatedDeparture),
-      departure_utc: clock(times.departure),
-      departureRelative: departureText(world, flight, at, language),
-    }),
+  const known: DepartureKeys = {
     depsts: seconds(times.scheduledDeparture),
     depdelay: times.departureDelay,
-    depdate: dayText(times.scheduledDeparture, origin?.zone ?? 'UTC', language),
-    day: shortDay(times.scheduledDeparture, origin?.zone ?? 'UTC', language),
-    ...(destination && {
-      arrs: clock(times.scheduledArrival, destination.zone),
-      arre: clock(times.estimatedArrival, destination.zone),
-      arrival: clock(times.arrival, destination.zone),
-      lngt: clock(times.landing, destination.zone),
-      arrs_utc: clock(times.scheduledArrival),
-      arre_utc: clock(times.estimatedArrival),
-      arrival_utc: clock(times.arrival),
-      arrsts: seconds(times.scheduledArrival),
-      delay: (times.arrivalDelay ?? 0) > lateFrom ? times.arrivalDelay : undefined,
-      arrdelay: times.arrivalDelay,
-      arrdate: dayText(times.scheduledArrival, destination.zone, language),
-      arrdateShort: shortDay(times.scheduledArrival, destination.zone, language),
-      arrivalRelative: arrivalText(world, flight, at, language),
-    }),
+    depdate: dayText(times.scheduledDeparture, zone ?? 'UTC', language),
+    day: shortDay(times.scheduledDeparture, zone ?? 'UTC', language),
+  }
+  if (!zone) return known
+  return {
+    ...known,
+    deps: clock(times.scheduledDeparture, zone),
+    depe: clock(times.estimatedDeparture, zone),
+    departure: clock(times.departure, zone),
+    tkot: clock(times.takeOff, zone),
+    deps_utc: clock(times.scheduledDeparture),
+    depeu: clock(times.estimatedDeparture),
+    departure_utc: clock(times.departure),
+    departureRelative: departureText(world, flight, at, language),
+  }
+}
+
+function arrivalKeys({ at, flight, language, world }: Told): Partial<FlightRow> {
+  const zone = flight.leg.destination?.zone
+  if (!zone) return {}
+  const times = world.times(flight, at)
+  return {
+    arrs: clock(times.scheduledArrival, zone),
+    arre: clock(times.estimatedArrival, zone),
+    arrival: clock(times.arrival, zone),
+    lngt: clock(times.landing, zone),
+    arrs_utc: clock(times.scheduledArrival),
+    arre_utc: clock(times.estimatedArrival),
+    arrival_utc: clock(times.arrival),
+    arrsts: seconds(times.scheduledArrival),
+    delay: (times.arrivalDelay ?? 0) > lateFrom ? times.arrivalDelay : undefined,
+    arrdelay: times.arrivalDelay,
+    arrdate: dayText(times.scheduledArrival, zone, language),
+    arrdateShort: shortDay(times.scheduledArrival, zone, language),
+    arrivalRelative: arrivalText(world, flight, at, language),
   }
 }
 

@@ -1,4 +1,4 @@
-import type { LastSeen } from '../../contract/flightRecords'
+import type { LastSeen } from '@/contract/flightInfo'
 import { ago } from '../../texts/duration'
 import type { Language } from '../../texts/language'
 import type { Flight, Ms, World } from '../../world/types'

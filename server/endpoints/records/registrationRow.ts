@@ -1,4 +1,4 @@
-import type { RegistrationRow } from '../../contract/flightRecords'
+import type { RegistrationRow } from '@/contract/aircraft'
 import { flightStatus } from '../../texts/flightStatus'
 import type { Language } from '../../texts/language'
 import type { Aircraft, Ms, World } from '../../world/types'
@@ -11,7 +11,7 @@ export function registrationRow(
   language: Language,
 ): RegistrationRow {
   const { airline, model, registration, type } = aircraft
-  const row = {
+  const row: RegistrationRow = {
     acr: registration,
     act: type.code,
     acd: model,

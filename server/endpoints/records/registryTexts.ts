@@ -1,4 +1,4 @@
-import type { RegistryTexts } from '../../contract/flightRecords'
+import type { RegistryTexts } from '@/contract/flightInfo'
 import { utcDay } from '../../texts/utcTime'
 import type { Aircraft, AircraftType } from '../../world/types'
 

@@ -1,10 +1,11 @@
+import type { Bookmark, BookmarkDetails, OwnStation, UserAccount } from '@/contract/account'
 import type { Account, StoredBookmark } from '../../accounts/types'
 import type { Ms, World } from '../../world/types'
 import { stationRank } from '../stationRanks'
 import { airlineRow } from './airportRow'
 
 /** What the app knows of its user. */
-export function userAccount(world: World, account: Account, token: string, now: Ms) {
+export function userAccount(world: World, account: Account, token: string, now: Ms): UserAccount {
   const {
     bookmarks,
     designator,
@@ -35,7 +36,7 @@ export function userAccount(world: World, account: Account, token: string, now: 
   }
 }
 
-function ownStation(world: World, { isNew, serial }: Account['stations'][number], now: Ms) {
+function ownStation(world: World, { isNew, serial }: Account['stations'][number], now: Ms): OwnStation | [] {
   const receiver = world.receiver(serial)
   if (!receiver) return []
   const isKnown = !isNew && receiver.online !== undefined
@@ -54,13 +55,15 @@ function ownStation(world: World, { isNew, serial }: Account['stations'][number]
 }
 
 /** With the names that the lists show, so that they look the same after a restart of the app. */
-function fullBookmark(world: World, bookmark: StoredBookmark) {
+function fullBookmark(world: World, bookmark: StoredBookmark): Bookmark {
   const { params, type } = bookmark
   const code = typeof params === 'string' ? params : 'sn' in params ? params.sn : ''
   return { ...bookmark, ...(code && namesOf[type]?.(world, code)) }
 }
 
-const namesOf: Partial<Record<StoredBookmark['type'], (world: World, code: string) => object | undefined>> = {
+const namesOf: Partial<
+  Record<StoredBookmark['type'], (world: World, code: string) => BookmarkDetails | undefined>
+> = {
   registration(world, code) {
     const aircraft = world.aircraftOf(code)
     return aircraft && { acr: aircraft.registration, act: aircraft.type.code, acd: aircraft.model }

@@ -1,0 +1,28 @@
+import type { AircraftKeys, AirlineKeys } from './flightRow'
+
+export type AirlineRef = Required<AirlineKeys>
+
+/** Empty when the app has the newest version. */
+export type AirlineListAnswer = [version: string, airlines: AirlineRef[]] | ''
+
+export interface AirlineAircraft extends Required<AircraftKeys> {
+  th1?: string // photo: path on the content host
+}
+
+export interface AirlineDetails extends AirlineKeys {
+  movements: number // in the last week
+  fleet?: AirlineAircraft[] | Record<string, AirlineAircraft>
+}
+
+export interface AirlineAirport {
+  city: string
+  icao: string
+  iata: string
+  count: number // movements in a year
+}
+
+/** "mock" where there are no figures. */
+export interface AirlineStatistics {
+  utilization: Record<string, { flights: number }> | 'mock' // by the name of a range of days
+  airports: AirlineAirport[] | 'mock' // most movements first
+}

@@ -1,0 +1,59 @@
+import type { FlightRow, StatusWord } from './flightRow'
+import type { Fid } from './values'
+
+// Lists of flights run from the latest to the earliest, except where another order is told.
+
+/** The flights of a number or of an aircraft. */
+export interface FlightListAnswer {
+  list: FlightRow[]
+  hasMore: boolean
+}
+
+/** Departures or arrivals of an airport, or the flights of an airline. */
+export interface BoardAnswer {
+  list: FlightRow[]
+  hasLater: boolean
+  hasEarlier: boolean
+}
+
+/** A flight that arrives or departs right now. */
+export type LiveBoardRow = Omit<FlightRow, 'ground' | 'status'> & {
+  status?: StatusWord | 'cancelled'
+  ground?: 'true'
+  on_runway?: string // "27R" while it uses that runway
+}
+
+/** The soonest first. A list can come as a record whose keys tell nothing. */
+export interface LiveBoardAnswer {
+  dataFrom?: LiveBoardRow[] | Record<string, LiveBoardRow> // arrivals
+  dataTo?: LiveBoardRow[] | Record<string, LiveBoardRow> // departures
+}
+
+export type RouteRow = Omit<FlightRow, 'status'> & { status?: StatusWord | 'diverted' | 'delayed' }
+
+/** Flights from one airport to another, the earliest first. */
+export interface RouteSearchAnswer {
+  list: RouteRow[]
+  hasLater: boolean
+  hasEarlier?: boolean
+}
+
+export interface ListedFlight {
+  fid: Fid
+}
+
+export interface TrackedFlight extends ListedFlight {
+  order: number // how many people follow it
+}
+
+/** The live flight that a name belongs to; an empty record when there is none. */
+export interface LiveLocationAnswer {
+  id?: string // flight id
+}
+
+/** Any live flight; an empty record when nothing flies. */
+export interface RandomFlightAnswer
+  extends Partial<ListedFlight>,
+    Pick<FlightRow, 'fnia' | 'cs' | 'acr' | 'ms'> {
+  pr?: number // percent flown
+}
