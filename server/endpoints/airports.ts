@@ -3,10 +3,9 @@ import type {
   AirportDetails,
   AirportMovements,
   AirportStatistics,
-  LandingShare,
   NearbyAirport,
   RunwayRow,
-  TakeoffShare,
+  RunwayShare,
 } from '@/contract/airports'
 import { number, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
@@ -49,13 +48,13 @@ function airportDetails(world: World, airport: Airport, now: Ms): Partial<Airpor
     iconweather: weather.rain > 0.05 ? 'rain' : weather.cloud > 0.5 ? 'cloudy' : 'clear',
     runways: {
       takeoff: runways.takeOff.map(
-        (use): TakeoffShare => ({
+        (use): RunwayShare => ({
           runway: use.runway,
           takeoffs_percent_last_3hours: use.percent,
         }),
       ),
       landing: runways.landing.map(
-        (use): LandingShare => ({
+        (use): RunwayShare => ({
           runway: use.runway,
           landings_percent_last_3hours: use.percent,
         }),

@@ -1,5 +1,6 @@
 import type { AirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
 import { useBookmarkStar } from '@/bookmarks/useBookmarkStar'
+import type { AirlineAirport } from '@/contract/airlines'
 import { navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
@@ -14,9 +15,9 @@ import { Grid } from '@/ui/layout/Grid'
 import { Section } from '@/ui/layout/Section'
 import { T3 } from '@/ui/text/Type'
 import { AirlineInformation } from './AirlineInformation'
-import { airportMovements, type ServedAirport } from './airportMovements'
+import { airportMovements } from './airportMovements'
 import { type FleetGroup, groupName } from './fleetGroups'
-import { type AirlineStatistics, useAirlineInfo, useAirlineStatistics } from './useAirline'
+import { useAirlineInfo, useAirlineStatistics } from './useAirline'
 
 /** An airline, its fleet and how much it flies. */
 export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) {
@@ -75,7 +76,7 @@ function Fleet({ icao, groups }: { icao: string; groups: FleetGroup[] }) {
 
 interface ActivityProps {
   icao: string
-  ranges?: AirlineStatistics['utilization']
+  ranges?: Record<string, { flights: number }>
   isLoading: boolean
 }
 
@@ -95,7 +96,7 @@ function Activity({ icao, ranges = {}, isLoading }: ActivityProps) {
   )
 }
 
-function Movements({ airports, isLoading }: { airports?: ServedAirport[]; isLoading: boolean }) {
+function Movements({ airports, isLoading }: { airports?: AirlineAirport[]; isLoading: boolean }) {
   return (
     <Section title={t('airportMovements')}>
       {airports && (

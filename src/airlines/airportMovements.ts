@@ -1,16 +1,11 @@
-export interface ServedAirport {
-  city?: string
-  icao?: string
-  iata?: string
-  count: number // movements of a year
-}
+import type { AirlineAirport } from '@/contract/airlines'
 
 const LEAST_SHARE = 0.1 // percent
 
 const toOneDecimal = (value: number) => Math.round(value * 10) / 10
 
 /** The airports that an airline serves most, with the movements of a day and their share. */
-export function airportMovements(airports: ServedAirport[]) {
+export function airportMovements(airports: AirlineAirport[]) {
   const total = airports.reduce((sum, { count }) => sum + count, 0)
   const shareOf = (count: number) => (count * 100) / total
   return airports

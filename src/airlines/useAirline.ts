@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
 import { parseApiAirlineInfo } from '@/api/parsers/parseApiAirlineInfo'
+import type { AirlineStatistics } from '@/contract/airlines'
 import { useInfo } from '@/history/useInfo'
 import { useStatistics } from '@/history/useStatistics'
-import type { ServedAirport } from './airportMovements'
 import { groupFleetByType } from './fleetGroups'
 
 /** An airline by its ICAO code, with its fleet by aircraft type. */
@@ -11,11 +11,6 @@ export function useAirlineInfo(icao: string) {
   const entries = airline?.fleet
   const fleet = useMemo(() => entries && groupFleetByType(entries), [entries])
   return { airline, fleet, ...request }
-}
-
-export interface AirlineStatistics {
-  utilization: Record<string, { flights: number }> // by the name of a range of days
-  airports: ServedAirport[]
 }
 
 export const useAirlineStatistics = (icao: string) =>

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import type { AirportTuple } from '@/api/reference/airports'
+import type { AirportTuple } from '@/contract/airports'
 import { convert } from '@/geo/geometry'
 import { Marker } from '@/platform/map/MapView'
 import { airportIcons } from '@/ui/pictures/airportIcons'

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react'
-import { type AirportTuple, initAirports } from '@/api/reference/airports'
+import { initAirports } from '@/api/reference/airports'
+import type { AirportTuple } from '@/contract/airports'
 import { discardAirportCard, discardFlightCard, selectAirportCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { dispatch, getState } from '@/store/access'

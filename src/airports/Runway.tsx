@@ -1,15 +1,15 @@
 import { memo } from 'react'
+import type { RunwayRow } from '@/contract/airports'
 import { Marker, Polyline } from '@/platform/map/MapView'
 import { Text } from '@/platform/text'
 import { isIOS } from '@/ui/screen'
 import { RunwayBar } from './RunwayBar'
 import { runwayColor } from './runwayLook'
-import type { RunwayRecord } from './runwaysSlice'
 
 const steps = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]
 
 /** The extended centre line of a runway, with a bar at its start, ten ticks and the runway's name at the end. */
-export const Runway = memo(({ runway, zoom }: { runway: RunwayRecord; zoom: number }) => {
+export const Runway = memo(({ runway, zoom }: { runway: RunwayRow; zoom: number }) => {
   const rotation = runway.course_real ?? runway.course
   const placeAt = (share: number) => ({
     latitude: runway.lat + (runway.endLat - runway.lat) * share,

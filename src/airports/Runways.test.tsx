@@ -1,18 +1,18 @@
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { makeStore } from '@/app/store'
+import type { RunwayRow } from '@/contract/airports'
 import { selectAirportCard } from '@/map/mapCardsSlice'
 import { updateFilter } from '@/map/mapFiltersSlice'
 import { toggleMapOptions } from '@/map/mapOptionsSlice'
 import { bindStore } from '@/store/access'
 import { Runways } from './Runways'
 import { ajaxRunways } from './runwaysRequest'
-import type { RunwayRecord } from './runwaysSlice'
 
 jest.mock('./runwaysRequest')
-jest.mock('./Runway', () => ({ Runway: ({ runway }: { runway: RunwayRecord }) => <i>{runway.runway}</i> }))
+jest.mock('./Runway', () => ({ Runway: ({ runway }: { runway: RunwayRow }) => <i>{runway.runway}</i> }))
 
-const runway = (airport: string, name: string) => ({ airport, runway: name, lat: 50 }) as RunwayRecord
+const runway = (airport: string, name: string) => ({ airport, runway: name, lat: 50 }) as RunwayRow
 jest.mocked(ajaxRunways).mockResolvedValue([runway('EDDF', '07C'), runway('EDFE', '26')])
 
 test('near the ground all runways show, farther away those of the open airport', async () => {

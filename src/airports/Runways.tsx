@@ -1,12 +1,13 @@
 import { useEffect, useMemo } from 'react'
+import type { RunwayRow } from '@/contract/airports'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { Runway } from './Runway'
-import { clearRunways, fetchRunways, type RunwayRecord } from './runwaysSlice'
+import { clearRunways, fetchRunways } from './runwaysSlice'
 
 const NEAR = 10 // the zoom from which all runways in view show; below, those of the airport whose card is open
 
-function runwaysToShow(runways: RunwayRecord[]) {
+function runwaysToShow(runways: RunwayRow[]) {
   const { mapFilters, mapCards } = getState()
   return mapFilters.zoom >= NEAR
     ? runways

@@ -1,5 +1,5 @@
 import type { ServerFlight } from '@/api/parsers/serverFlight'
-import type { AirportTuple } from '@/api/reference/airports'
+import type { AirportTuple } from '@/contract/airports'
 import { inViewport } from '@/geo/region'
 import type { Region } from '@/platform/map/types'
 

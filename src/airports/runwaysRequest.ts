@@ -2,9 +2,9 @@ import { type Credentials, lookUp } from '@/api/http/dataHost'
 import { API_FAILED, isCancelled } from '@/api/http/errors'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
+import type { RunwayRow } from '@/contract/airports'
 import { clamp, regionToBounds } from '@/geo/region'
 import type { Region } from '@/platform/map/types'
-import type { RunwayRecord } from './runwaysSlice'
 
 const timeout = 7500
 const margin = 0.5 // degrees
@@ -23,7 +23,7 @@ export function runwayBounds(region: Region) {
 }
 
 /** The runways in and around a region; none when a newer request took over. */
-export async function ajaxRunways(region: Region, user: Credentials): Promise<RunwayRecord[]> {
+export async function ajaxRunways(region: Region, user: Credentials): Promise<RunwayRow[]> {
   try {
     const lookup = { address: url.api.runways, params: runwayBounds(region) }
     const { data } = await latest(signal => lookUp(lookup, user, { signal, timeout }), timeout)

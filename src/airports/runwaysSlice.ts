@@ -1,20 +1,10 @@
+import type { RunwayRow } from '@/contract/airports'
 import type { Region } from '@/platform/map/types'
 
-export interface RunwayRecord {
-  airport: string
-  runway: string
-  lat: number
-  lon: number
-  endLat: number
-  endLon: number
-  course: number // degrees
-  course_real?: number | null // counts before `course`
-}
-
-const initialState = { data: [] as RunwayRecord[], isFetching: false, error: false }
+const initialState = { data: [] as RunwayRow[], isFetching: false, error: false }
 
 export const fetchRunways = (region: Region) => ({ type: 'RUNWAYS/FETCHING_RUNWAYS', region }) as const
-export const runwaysLoaded = (data: RunwayRecord[]) =>
+export const runwaysLoaded = (data: RunwayRow[]) =>
   ({ type: 'RUNWAYS/FETCHING_RUNWAYS_SUCCESS', data }) as const
 export const runwaysFailed = () => ({ type: 'RUNWAYS/FETCHING_RUNWAYS_FAILURE' }) as const
 export const clearRunways = () => ({ type: 'RUNWAYS/CLEAR_RUNWAYS' }) as const

@@ -5,19 +5,20 @@ export type AirlineRef = Required<AirlineKeys>
 /** Empty when the app has the newest version. */
 export type AirlineListAnswer = [version: string, airlines: AirlineRef[]] | ''
 
-export interface AirlineAircraft extends Required<AircraftKeys> {
+export interface AirlineAircraft extends AircraftKeys {
   th1?: string // photo: path on the content host
 }
 
+/** An empty record when nobody knows the airline. */
 export interface AirlineDetails extends AirlineKeys {
-  movements: number // in the last week
+  movements?: number // in the last week
   fleet?: AirlineAircraft[] | Record<string, AirlineAircraft>
 }
 
 export interface AirlineAirport {
-  city: string
-  icao: string
-  iata: string
+  city?: string
+  icao?: string
+  iata?: string
   count: number // movements in a year
 }
 

@@ -11,7 +11,7 @@ export type AirportTuple = [
   longitude: number,
   size: 's' | 'm' | 'l',
   country: CountryCode,
-  city: string,
+  city: string | null,
 ]
 export type AirportListAnswer = [version: string, airports: AirportTuple[]]
 
@@ -54,14 +54,11 @@ export interface NearbyAirport extends OtherAirport {
   distance: number // metres
 }
 
-// How much of the traffic a runway has.
-export interface TakeoffShare {
+/** The part that a runway has of the take-offs or landings. */
+export interface RunwayShare {
   runway: string
-  takeoffs_percent_last_3hours: number
-}
-export interface LandingShare {
-  runway: string
-  landings_percent_last_3hours: number
+  takeoffs_percent_last_3hours?: number
+  landings_percent_last_3hours?: number
 }
 
 export interface AirportDetails {
@@ -85,10 +82,7 @@ export interface AirportDetails {
   fltcat?: 'VFR' | 'MVFR' | 'IFR' | 'LIFR' // how well pilots see
   cbase?: number // height of the clouds, feet
   iconweather?: string
-  runways?: {
-    takeoff: TakeoffShare[]
-    landing: LandingShare[]
-  }
+  runways?: { takeoff?: RunwayShare[]; landing?: RunwayShare[] }
   nearest?: NearbyAirport[]
 }
 
@@ -96,9 +90,10 @@ export interface AirportMovements extends OtherAirport {
   count: number // flights from and to it
 }
 
+/** An empty record when nobody knows the airport. */
 export interface AirportStatistics {
-  airports: AirportMovements[] // most movements first
-  flightsPerDay: Record<string, number> // by "Mon 2025-Jan-06", the latest day first
+  airports?: AirportMovements[] // most movements first
+  flightsPerDay?: Record<string, number> // by "Mon 2025-Jan-06", the latest day first
 }
 
 export interface WeatherReport {

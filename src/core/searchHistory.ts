@@ -1,8 +1,7 @@
-import type { ServerRegistration } from '@/api/parsers/searchItems'
 import type { ServerFlight } from '@/api/parsers/serverFlight'
-import type { AircraftTypeRef } from '@/api/reference/aircraftTypes'
-import type { AirlineRef } from '@/api/reference/airlines'
 import type { AirportListItem } from '@/api/reference/airports'
+import type { AircraftTypeRef, RegistrationRow } from '@/contract/aircraft'
+import type { AirlineRef } from '@/contract/airlines'
 
 // The searches that a user made lately, newest first.
 
@@ -31,7 +30,7 @@ interface PickedRecords {
   airports: PickedAirport
   airlines: AirlineRef
   flights: ServerFlight
-  registrations: ServerRegistration
+  registrations: RegistrationRow
   aircraftTypes: AircraftTypeRef
 }
 

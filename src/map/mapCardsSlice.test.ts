@@ -1,6 +1,6 @@
 import type { FlightMarker } from '@/api/markers/types'
 import { changedPlayback, makePlayback } from '@/api/playback/playback'
-import type { AirportTuple } from '@/api/reference/airports'
+import type { AirportTuple } from '@/contract/airports'
 import { bindStore } from '@/store/access'
 import {
   discardAirportCard,

@@ -1,6 +1,7 @@
 import { airlineSuggestions } from '@/api/constants/suggestions'
 import { url } from '@/api/http/url'
-import { type AirlineRef, getAirlinesTrie } from '@/api/reference/airlines'
+import { getAirlinesTrie } from '@/api/reference/airlines'
+import type { AirlineRef } from '@/contract/airlines'
 import { type TextKey, t } from '@/i18n/i18n'
 import { Airline } from '@/ui/icons/icons'
 import { AirlineLabel } from './searchPicker/AirlineLabel'

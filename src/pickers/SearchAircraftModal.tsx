@@ -1,10 +1,11 @@
 import { aircraftTypesSuggestions } from '@/api/constants/suggestions'
+import type { AircraftTypeRef } from '@/contract/aircraft'
 import { t } from '@/i18n/i18n'
 import { AlertAircraftItem } from './AlertAircraftItem'
 import { EntityModal, type EntityModalProps } from './EntityModal'
-import { type AircraftTypeRow, useSearchAircraftRequest } from './entityRequests'
+import { useSearchAircraftRequest } from './entityRequests'
 
-export const SearchAircraftModal = (props: EntityModalProps<AircraftTypeRow>) => (
+export const SearchAircraftModal = (props: EntityModalProps<AircraftTypeRef>) => (
   <EntityModal
     {...props}
     title={t('addAircraft')}

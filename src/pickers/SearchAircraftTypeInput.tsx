@@ -1,13 +1,13 @@
+import type { AircraftTypeRef } from '@/contract/aircraft'
 import { t } from '@/i18n/i18n'
 import { EntityInput, type EntityInputProps } from './EntityInput'
-import type { AircraftTypeRow } from './entityRequests'
 import { SearchAircraftModal } from './SearchAircraftModal'
 
 export const SearchAircraftTypeInput = ({
   label = t('aircraftType'),
   placeholder = t('searchByOnAircraftTypePlaceholder'),
   ...props
-}: EntityInputProps<AircraftTypeRow>) => (
+}: EntityInputProps<AircraftTypeRef>) => (
   <EntityInput
     {...props}
     label={label}

@@ -1,17 +1,17 @@
 import { getAirlineSmallLogoUrl } from '@/api/parsers/logos'
+import type { AirlineRef } from '@/contract/airlines'
 import { t } from '@/i18n/i18n'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
 import { Flex } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
 import { EntityInput, type EntityInputProps } from './EntityInput'
-import type { AirlineRow } from './entityRequests'
 import { SearchAirlineModal } from './SearchAirlineModal'
 
 export const SearchAirlineInput = ({
   label = t('airline'),
   placeholder = t('searchByOnAirlinePlaceholder'),
   ...props
-}: EntityInputProps<AirlineRow>) => (
+}: EntityInputProps<AirlineRef>) => (
   <EntityInput
     {...props}
     label={label}

@@ -1,16 +1,17 @@
 import { getAirlineSmallLogoUrl } from '@/api/parsers/logos'
+import type { AirlineRef } from '@/contract/airlines'
 import { t } from '@/i18n/i18n'
 import { SearchAirlineItem } from '@/ui/rows/SearchAirlineItem'
 import { EntityModal, type EntityModalProps } from './EntityModal'
-import { type AirlineRow, useSearchAirlineRequest } from './entityRequests'
+import { useSearchAirlineRequest } from './entityRequests'
 
-const suggestions: AirlineRow[] = [
+const suggestions: AirlineRef[] = [
   { alic: 'AAL', alia: 'AA', alna: 'American Airlines' },
   { alic: 'THY', alia: 'TK', alna: 'Turkish Airlines' },
   { alic: 'UAE', alia: 'EK', alna: 'Emirates' },
 ]
 
-export const SearchAirlineModal = (props: EntityModalProps<AirlineRow>) => (
+export const SearchAirlineModal = (props: EntityModalProps<AirlineRef>) => (
   <EntityModal
     {...props}
     title={t('addAirline')}

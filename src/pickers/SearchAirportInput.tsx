@@ -1,9 +1,9 @@
+import type { AirportSearchRow } from '@/contract/airports'
 import { t } from '@/i18n/i18n'
 import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
 import { EntityInput, type EntityInputProps } from './EntityInput'
-import type { AirportRow } from './entityRequests'
 import { SearchAirportModal } from './SearchAirportModal'
 
 const joined = (parts: (string | null | undefined)[], separator: string) =>
@@ -13,7 +13,7 @@ export const SearchAirportInput = ({
   label = t('airport'),
   placeholder = t('searchByOnAirportPlaceholder'),
   ...props
-}: EntityInputProps<AirportRow>) => (
+}: EntityInputProps<AirportSearchRow>) => (
   <EntityInput
     {...props}
     label={label}

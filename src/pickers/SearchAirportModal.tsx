@@ -1,11 +1,12 @@
 import { airportSuggestions } from '@/api/constants/suggestions'
+import type { AirportSearchRow } from '@/contract/airports'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { SearchAirportItem } from '@/ui/rows/SearchAirportItem'
 import { EntityModal, type EntityModalProps } from './EntityModal'
-import { type AirportRow, useSearchAirportRequest } from './entityRequests'
+import { useSearchAirportRequest } from './entityRequests'
 
-export const SearchAirportModal = (props: EntityModalProps<AirportRow>) => (
+export const SearchAirportModal = (props: EntityModalProps<AirportSearchRow>) => (
   <EntityModal
     {...props}
     title={t('addAirport')}

@@ -1,6 +1,6 @@
+import type { RegistrationRow } from '@/contract/aircraft'
 import { t } from '@/i18n/i18n'
 import { EntityInput, type EntityInputProps } from './EntityInput'
-import type { RegistrationRow } from './entityRequests'
 import { SearchRegistrationModal } from './SearchRegistrationModal'
 
 export const SearchRegistrationInput = ({

@@ -1,8 +1,9 @@
 import { registrationsSuggestions } from '@/api/constants/suggestions'
+import type { RegistrationRow } from '@/contract/aircraft'
 import { t } from '@/i18n/i18n'
 import { AlertAircraftItem } from './AlertAircraftItem'
 import { EntityModal, type EntityModalProps } from './EntityModal'
-import { type RegistrationRow, useSearchRegistrationRequest } from './entityRequests'
+import { useSearchRegistrationRequest } from './entityRequests'
 
 export const SearchRegistrationModal = (props: EntityModalProps<RegistrationRow>) => (
   <EntityModal

@@ -1,3 +1,4 @@
+import type { AirportStatistics } from '@/contract/airports'
 import { Later } from '@/ui/sheets/Later'
 import { AirportCardConnectionsStats } from './AirportCardConnectionsStats'
 import { AirportCardFlightActivity } from './AirportCardFlightActivity'
@@ -5,7 +6,7 @@ import { AirportCardMetarTaf } from './AirportCardMetarTaf'
 import { AirportCardNearbyAirports } from './AirportCardNearbyAirports'
 import { AirportCardRunway } from './AirportCardRunway'
 import { AirportCardWeather } from './AirportCardWeather'
-import type { AirportStatistics, CardAirport } from './airportDetails'
+import type { CardAirport } from './airportDetails'
 
 interface AirportCardBodyProps {
   airport: CardAirport

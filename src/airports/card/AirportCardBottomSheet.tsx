@@ -1,9 +1,10 @@
 import { useState } from 'react'
+import type { AirportStatistics } from '@/contract/airports'
 import { MapCardSheet } from '@/map/MapCardSheet'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { Flex } from '@/ui/layout/Flex'
 import { type AirportCardActions, AirportCardCollapsed } from './AirportCardCollapsed'
-import type { AirportStatistics, CardAirport } from './airportDetails'
+import type { CardAirport } from './airportDetails'
 
 const AirportCardBody = lazyPart(async () => (await import('./AirportCardBody')).AirportCardBody)
 

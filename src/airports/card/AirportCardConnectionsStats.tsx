@@ -1,10 +1,10 @@
+import type { AirportStatistics } from '@/contract/airports'
 import { round } from '@/format/round'
 import { t } from '@/i18n/i18n'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
 import { AirportCell } from '@/ui/rows/AirportCell'
 import { Figure } from '@/ui/text/Figure'
-import type { AirportStatistics } from './airportDetails'
 
 // A flight between two airports counts at both.
 const movementsPerDay = (count: number) => round((count * 0.5) / 365, 1)

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
+import type { AirportStatistics } from '@/contract/airports'
 import { dateText } from '@/i18n/dateText'
 import { t } from '@/i18n/i18n'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
 import { Figure } from '@/ui/text/Figure'
 import { B3 } from '@/ui/text/Type'
-import type { AirportStatistics } from './airportDetails'
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
-import { getLatestMetarTAF, type MetarTafAnswer, type WeatherReport } from '@/api/reference/weatherReports'
+import { getLatestMetarTAF } from '@/api/reference/weatherReports'
+import type { MetarTafAnswer, WeatherReport } from '@/contract/airports'
 import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'

@@ -1,45 +1,14 @@
-import type { AirportTuple } from '@/api/reference/airports'
+import type { AirportDetails, AirportTuple } from '@/contract/airports'
 
-type Runway = { runway: string } & { [share in `${RunwayUse}s_percent_last_3hours`]?: number }
-export type RunwayUse = 'takeoff' | 'landing'
-
-export interface NearbyAirport {
-  icao: string
-  iata?: string
-  name: string
-  fullName?: string
-  country: string // two-letter code
-  distance: number // metres
-}
+export type RunwayUse = keyof NonNullable<AirportDetails['runways']>
 
 /** What the server tells of an airport. Until it does, the card knows the first lines only. */
-export interface CardAirport {
+export interface CardAirport extends Partial<Omit<AirportDetails, 'icao' | 'name' | 'apttype'>> {
   icao: string
-  iata?: string
   name: string
-  fullName?: string
-  country_code?: string
   latitude?: number
   longitude?: number
-  apttype?: string
-  tz?: number // hours from UTC
-  tzns?: string // "WEST"
-  elevation?: number // feet
-  temp?: number // °C
-  dewp?: number // °C
-  qnh?: number // hPa
-  visib?: number // statute miles
-  wspd?: number // knots
-  wdir?: number | string
-  fltcat?: string
-  cbase?: number // feet
-  runways?: Partial<Record<RunwayUse, Runway[]>>
-  nearest?: NearbyAirport[]
-}
-
-export interface AirportStatistics {
-  airports?: (Omit<NearbyAirport, 'distance'> & { count: number })[]
-  flightsPerDay?: Record<string, number> // "Mon 2025-Jan-06"
+  apttype?: AirportDetails['apttype'] | AirportTuple[5]
 }
 
 export function airportOfTuple(airport: AirportTuple): CardAirport {

@@ -74,7 +74,7 @@ const porto = {
   name: 'Porto',
   latitude: 41.2,
   longitude: -8.7,
-  apttype: 'large_airport',
+  apttype: 'large_airport' as const,
   country_code: 'pt',
   fullName: 'Porto',
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import type { AirportTuple } from '@/api/reference/airports'
+import type { AirportTuple } from '@/contract/airports'
 import type { filterFlights } from '@/filters/filterFlights'
 import { selectAirportCard } from '@/map/mapCardsSlice'
 import { discardChecker, type FoundAirport } from '@/map/searchSlice'

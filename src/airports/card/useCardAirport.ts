@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
+import type { AirportStatistics } from '@/contract/airports'
 import { resetStackNavigation } from '@/core/navigation'
 import { discardHistory, fetchInfo, fetchStatistics } from '@/history/historySlice'
 import { t } from '@/i18n/i18n'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { type AirportStatistics, airportOfTuple, type CardAirport } from './airportDetails'
+import { airportOfTuple, type CardAirport } from './airportDetails'
 
 /** The last value for a key: pages on the same airport discard what the history state holds of it. */
 function useKept<Value>(key: string | undefined, value: Value | undefined) {

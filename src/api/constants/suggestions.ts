@@ -1,9 +1,10 @@
-import type { AircraftTypeRef } from '@/api/reference/aircraftTypes'
-import type { AirlineRef } from '@/api/reference/airlines'
+import type { AircraftTypeRef, RegistrationRow } from '@/contract/aircraft'
+import type { AirlineRef } from '@/contract/airlines'
+import type { AirportSearchRow } from '@/contract/airports'
 
 // What pickers show before the user types.
 
-export const airportSuggestions = [
+export const airportSuggestions: AirportSearchRow[] = [
   {
     country_code: 'us',
     icao: 'KJFK',
@@ -51,7 +52,7 @@ export const airlineSuggestions: AirlineRef[] = [
   { alic: 'UAE', alia: 'EK', alna: 'Emirates' },
 ]
 
-export const registrationsSuggestions = [
+export const registrationsSuggestions: RegistrationRow[] = [
   {
     acr: 'UR-82073',
     act: 'A124',

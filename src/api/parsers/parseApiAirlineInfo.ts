@@ -1,20 +1,7 @@
+import type { AirlineDetails } from '@/contract/airlines'
 import { filled } from './flightParts'
 import { getAirlineLogoUrl, getAirlineSmallLogoUrl } from './logos'
 import { normalizeSource } from './pictures'
-
-interface ServerFleetAircraft {
-  acr?: string
-  act?: string
-  acd?: string
-  th1?: string
-}
-export interface ServerAirline {
-  alic?: string
-  alia?: string
-  alna?: string
-  movements?: number
-  fleet?: ServerFleetAircraft[] | Record<string, ServerFleetAircraft>
-}
 
 export interface AirlineInfo {
   isPrivate: boolean
@@ -27,7 +14,7 @@ export interface AirlineInfo {
   fleet: { registration?: string; model?: string; type?: string; imageUrl?: string }[]
 }
 
-export function parseApiAirlineInfo({ alic, alia, alna, movements, fleet }: ServerAirline): AirlineInfo {
+export function parseApiAirlineInfo({ alic, alia, alna, movements, fleet }: AirlineDetails): AirlineInfo {
   const isPrivate = alic === '{PVT}'
   const icao = isPrivate ? undefined : filled(alic)
   return {

@@ -1,18 +1,8 @@
-import type { AircraftTypeRef } from '@/api/reference/aircraftTypes'
-import type { AirlineRef } from '@/api/reference/airlines'
+import type { AircraftTypeRef, RegistrationRow } from '@/contract/aircraft'
+import type { AirlineRef } from '@/contract/airlines'
+import type { AirportSearchRow } from '@/contract/airports'
 import { filled, parseAirline } from './flightParts'
 
-export interface ServerRegistration {
-  acr: string
-  act?: string
-  acd?: string
-  aci?: string
-  alic?: string
-  alna?: string
-  fid?: number
-  live?: boolean
-  bl?: boolean
-}
 export interface RegistrationSearchItem {
   registration: string
   type?: string
@@ -24,7 +14,7 @@ export interface RegistrationSearchItem {
   airlineName?: string
   airlineLogoUrl?: string
 }
-export const parseApiRegistrationSearchItem = (row: ServerRegistration): RegistrationSearchItem => ({
+export const parseApiRegistrationSearchItem = (row: RegistrationRow): RegistrationSearchItem => ({
   registration: row.acr,
   type: row.act,
   model: filled(row.acd),
@@ -60,25 +50,12 @@ export const parseApiAirlineSearchItem = (row: AirlineRef): AirlineSearchItem =>
   logoUrl: parseAirline(row).logoUrl,
 })
 
-interface ServerAirport {
-  icao: string
-  iata?: string
-  name: string
-  city?: string
-  state?: string
-  country?: string
-  country_code?: string
-  fullName?: string
-  lat: number
-  lon: number
-  type?: string
-}
-export type AirportSearchItem = Omit<ServerAirport, 'lat' | 'lon' | 'country_code'> & {
+export type AirportSearchItem = Omit<AirportSearchRow, 'lat' | 'lon' | 'country_code'> & {
   latitude: number
   longitude: number
   countryCode?: string
 }
-export const parseApiAirportSearchItem = (row: ServerAirport): AirportSearchItem => ({
+export const parseApiAirportSearchItem = (row: AirportSearchRow): AirportSearchItem => ({
   icao: row.icao,
   iata: row.iata,
   name: row.name,

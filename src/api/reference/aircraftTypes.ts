@@ -1,12 +1,7 @@
+import type { AircraftTypeRef } from '@/contract/aircraft'
 import { onFirstUse } from './onFirstUse'
 import { SearchIndex } from './searchIndex'
 import { versionedList } from './versionedList'
-
-export interface AircraftTypeRef {
-  act: string // type designator, "A388"
-  aci?: string // name of the model
-  actn?: string // type name, shown when the model has none
-}
 
 const aircraftTypes = versionedList<AircraftTypeRef>('aircraft')
 

@@ -1,12 +1,7 @@
+import type { AirlineRef } from '@/contract/airlines'
 import { onFirstUse } from './onFirstUse'
 import { SearchIndex } from './searchIndex'
 import { versionedList } from './versionedList'
-
-export interface AirlineRef {
-  alic: string // ICAO code
-  alia: string // IATA code
-  alna: string // name
-}
 
 const airlines = versionedList<AirlineRef>('airlines')
 

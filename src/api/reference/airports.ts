@@ -1,45 +1,22 @@
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
+import type { AirportInfoAnswer, AirportSearchRow, AirportTuple } from '@/contract/airports'
 import { storage } from '@/platform/storage'
 import { getCountryName } from './countries'
 import { onFirstUse } from './onFirstUse'
 import { SearchIndex } from './searchIndex'
 
-/** One airport of the database. */
-export type AirportTuple = [
-  icao: string,
-  iata: string,
-  name: string,
-  latitude: number,
-  longitude: number,
-  size: 's' | 'm' | 'l',
-  country: string, // lower-case code
-  city: string | null,
-]
-
 /** An airport in lists and searches. */
-export interface AirportListItem {
-  icao: string
+export interface AirportListItem
+  extends Pick<AirportSearchRow, 'icao' | 'name' | 'lat' | 'lon' | 'country_code' | 'fullName'>,
+    Partial<Pick<AirportSearchRow, 'country' | 'type'>> {
   iata: string
-  name: string
-  lat: number
-  lon: number
-  country_code: string
-  country?: string // English name
   city: string | null
-  fullName: string
-  type?: 'small_airport' | 'medium_airport' | 'large_airport'
 }
 
-/** One airport by its code, from the database or from the data host. */
-export interface AirportInfo {
-  icao: string
-  iata: string
-  name: string
-  latitude: number
-  longitude: number
-  apttype: string
-  country_code: string
+/** One airport by its code, from the list or from the data host. */
+export interface AirportInfo extends Omit<AirportInfoAnswer, 'apttype' | 'fullName'> {
+  apttype: AirportInfoAnswer['apttype'] | AirportTuple[5]
   fullName: string | null
 }
 

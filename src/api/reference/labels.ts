@@ -1,7 +1,7 @@
+import type { AircraftTypeRef } from '@/contract/aircraft'
+import type { AirlineRef } from '@/contract/airlines'
 import type { Designator } from '@/format/unitChoice'
 import { formatDesignator } from '@/format/units'
-import type { AircraftTypeRef } from './aircraftTypes'
-import type { AirlineRef } from './airlines'
 
 /** "A388 - Airbus A380-800" */
 export const getAircraftLabel = ({ act, aci, actn }: AircraftTypeRef) =>

@@ -1,6 +1,6 @@
 import { serverSettings } from '@/api/settings'
+import type { AirportTuple } from '@/contract/airports'
 import { loadCountryNames } from '@/i18n/countries/countryName'
-import type { AirportTuple } from './airports'
 import { countriesStationsList, getCountriesTrie, getCountryName, translateCountryByName } from './countries'
 import { SearchIndex } from './searchIndex'
 

@@ -1,14 +1,6 @@
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
-
-export interface WeatherReport {
-  time: string
-  message: string
-}
-export interface MetarTafAnswer {
-  metar?: WeatherReport[] // newest first
-  taf?: WeatherReport[]
-}
+import type { MetarTafAnswer } from '@/contract/airports'
 
 export async function getLatestMetarTAF(
   icao: string,

@@ -1,7 +1,7 @@
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import type { FlightMarker } from '@/api/markers/types'
-import type { AirportTuple } from '@/api/reference/airports'
 import { makeStore } from '@/app/store'
+import type { AirportTuple } from '@/contract/airports'
 import { goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
 import { setMapInit } from '@/core/settingsSlice'
 import {

@@ -1,8 +1,9 @@
 import { useState } from 'react'
+import type { AirportSearchRow } from '@/contract/airports'
 import { useUnits } from '@/format/useUnits'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
-import { type AirportRow, useSearchAirportRequest } from '@/pickers/entityRequests'
+import { useSearchAirportRequest } from '@/pickers/entityRequests'
 import { SearchModal } from '@/pickers/SearchModal'
 import { FakeField } from '@/ui/inputs/FakeField'
 import { TextField } from '@/ui/inputs/TextField'
@@ -13,17 +14,17 @@ import { B1 } from '@/ui/text/Type'
 interface SearchRouteModalProps {
   open: boolean
   onClose(): void
-  onSelect(airports: [departure: AirportRow, arrival: AirportRow]): void
+  onSelect(airports: [departure: AirportSearchRow, arrival: AirportSearchRow]): void
 }
 
 /** Asks for two airports, one after the other. A departure that was chosen outlasts the dialog. */
 export function SearchRouteModal({ open, onClose, onSelect }: SearchRouteModalProps) {
   const { designator } = useUnits()
   const { data, isRequesting, search, reset } = useSearchAirportRequest()
-  const [departure, setDeparture] = useState<AirportRow>()
+  const [departure, setDeparture] = useState<AirportSearchRow>()
   const [text, setText] = useState('')
 
-  function choose(airport: AirportRow) {
+  function choose(airport: AirportSearchRow) {
     if (departure) {
       onSelect([departure, airport])
       onClose()

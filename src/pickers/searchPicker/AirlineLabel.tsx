@@ -1,5 +1,5 @@
-import type { AirlineRef } from '@/api/reference/airlines'
 import { getAirlineName } from '@/api/reference/labels'
+import type { AirlineRef } from '@/contract/airlines'
 import { Text } from '@/platform/text'
 import { AirlineLogo } from '@/ui/alwaysLight/components/AirlineLogo'
 import { fixedPalette } from '@/ui/alwaysLight/palette'

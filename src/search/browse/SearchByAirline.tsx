@@ -1,5 +1,6 @@
 import { memo, startTransition, useMemo, useState } from 'react'
-import { type AirlineRef, getAirlines } from '@/api/reference/airlines'
+import { getAirlines } from '@/api/reference/airlines'
+import type { AirlineRef } from '@/contract/airlines'
 import type { PageProps } from '@/core/routeNames'
 import { addToHistory } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'

@@ -1,5 +1,5 @@
-import type { AirlineRef } from '@/api/reference/airlines'
 import { getAirlineName } from '@/api/reference/labels'
+import type { AirlineRef } from '@/contract/airlines'
 
 /** The letter of a group, or an airline. */
 export type AirlineListRow = string | AirlineRef

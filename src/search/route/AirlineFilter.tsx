@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react'
 import { parseAirline } from '@/api/parsers/flightParts'
-import type { AirlineRef } from '@/api/reference/airlines'
 import { getAirlineName } from '@/api/reference/labels'
+import type { AirlineRef } from '@/contract/airlines'
 import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
 import { Chip } from '@/ui/buttons/Chip'

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import type { AirlineRef } from '@/api/reference/airlines'
+import type { AirlineRef } from '@/contract/airlines'
 import { goBack } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import type { PickedAirport } from '@/core/searchHistory'

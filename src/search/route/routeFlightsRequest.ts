@@ -1,7 +1,7 @@
 import { listOf, recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
-import type { AirlineRef } from '@/api/reference/airlines'
+import type { AirlineRef } from '@/contract/airlines'
 import type { FlightRow } from '@/history/flightRow'
 import { http } from '@/platform/http'
 

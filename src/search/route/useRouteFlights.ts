@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { latestRequest } from '@/api/http/latestRequest'
-import type { AirlineRef } from '@/api/reference/airlines'
+import type { AirlineRef } from '@/contract/airlines'
 import { connectionProblem } from '@/core/connectionProblem'
 import type { PickedAirport, RouteSearch } from '@/core/searchHistory'
 import { addToHistory, deleteFromHistory } from '@/core/settingsSlice'

@@ -1,4 +1,4 @@
-import type { AircraftTypeRef } from '@/api/reference/aircraftTypes'
+import type { AircraftTypeRef } from '@/contract/aircraft'
 import { focusMap, goBack } from '@/core/navigation'
 import { FiltersAlt } from '@/ui/icons/icons'
 import type { RowOption } from './rowOption'

@@ -1,5 +1,5 @@
-import type { AirlineRef } from '@/api/reference/airlines'
 import { getAirlineName } from '@/api/reference/labels'
+import type { AirlineRef } from '@/contract/airlines'
 import { focusMap, goBack, navigate } from '@/core/navigation'
 import { FiltersAlt, Fleet, InfoAlt } from '@/ui/icons/icons'
 import type { RowOption } from './rowOption'

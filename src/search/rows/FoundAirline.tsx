@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { parseAirline } from '@/api/parsers/flightParts'
-import type { AirlineRef } from '@/api/reference/airlines'
 import { getAirlineName } from '@/api/reference/labels'
+import type { AirlineRef } from '@/contract/airlines'
 import { options } from '@/search/rowOptions/airlineOptions'
 import { useRowOptions } from '@/search/rowOptions/useRowOptions'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
