@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { getState } from '@/store/access'
+import { perform } from '@/store/effects'
 import { useDispatch, useSelector } from '@/store/hooks'
 import { InfoBanner } from '@/ui/boxes/InfoBanner'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'
@@ -17,8 +18,12 @@ import { useInbox } from './inbox/useInbox'
 import { useInboxActions } from './inbox/useInboxActions'
 import { useInboxBanner } from './inbox/useInboxBanner'
 import { useRelativeTimes } from './inbox/useRelativeTimes'
-import { addDevice, readNotifications, selectNotifications } from './notificationsSlice'
-import { useAlertWork } from './useAlertWork'
+import {
+  addDevice,
+  getNotificationsConfig,
+  readNotifications,
+  selectNotifications,
+} from './notificationsSlice'
 
 function Inbox() {
   const inbox = useInbox()
@@ -29,7 +34,6 @@ function Inbox() {
   const { config, created, error: isUnsure } = useSelector(selectNotifications)
   // A rule that was just created is not among the loaded ones yet.
   const hasRules = config.length > 0 || 'id' in created
-  const { loadRules } = useAlertWork()
   const dispatch = useDispatch()
 
   useEffect(() => {
@@ -42,7 +46,7 @@ function Inbox() {
   const [isRetrying, setRetrying] = useState(false)
   async function retry() {
     setRetrying(true)
-    await Promise.all([inbox.sync(), loadRules()])
+    await Promise.all([inbox.sync(), perform(getNotificationsConfig())])
     setRetrying(false)
   }
 

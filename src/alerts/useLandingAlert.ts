@@ -4,20 +4,27 @@ import { AppError } from '@/core/AppError'
 import { selectIsSignedIn } from '@/core/userSlice'
 import { useFlightNumber } from '@/format/useUnits'
 import { type TextKey, t } from '@/i18n/i18n'
-import { dispatch, getState } from '@/store/access'
+import { getState } from '@/store/access'
+import { perform } from '@/store/effects'
 import { useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { usePopup } from '@/ui/popups/usePopup'
 import { filterCode } from './alertFilters'
 import { maxRules } from './alertRule'
 import type { NotificationConfig } from './alertTypes'
-import { removeNotification, saveNotification } from './notificationsSlice'
-import { useAlertWork } from './useAlertWork'
+import {
+  getNotificationsConfig,
+  removeNotification,
+  saveNotification,
+  selectNotifications,
+} from './notificationsSlice'
+
+const rules = () => selectNotifications(getState())
+const loadRules = () => perform(getNotificationsConfig())
 
 /** Sets or removes the one-time alert for the landing of a flight. */
 export function useLandingAlert(flight: FlightRecord | undefined) {
   const { flightNumber, primary, secondary } = useFlightNumber(flight)
   const registration = flight?.aircraft.registration
-  const { ended, saved, loadRules } = useAlertWork()
   const popup = usePopup()
   const snackbar = useSnackbar()
   const isBusy = useRef(false)
@@ -38,7 +45,7 @@ export function useLandingAlert(flight: FlightRecord | undefined) {
 
   async function create() {
     showProgress('creatingLandingAlert')
-    dispatch(
+    await perform(
       saveNotification({
         sendEmail: true,
         singleUse: true,
@@ -47,7 +54,7 @@ export function useLandingAlert(flight: FlightRecord | undefined) {
         registration,
       }),
     )
-    const { editingError } = await saved()
+    const { editingError } = rules()
     if (editingError) return showError(editingError)
     showSuccess('landingAlertCreated')
     await loadRules()
@@ -55,19 +62,19 @@ export function useLandingAlert(flight: FlightRecord | undefined) {
 
   async function remove({ id }: NotificationConfig) {
     showProgress('removingLandingAlert')
-    dispatch(removeNotification(id))
-    await ended('isDeleting')
+    await perform(removeNotification(id))
     // Only the new list tells whether the rule is gone.
-    const { config, error } = await loadRules()
+    await loadRules()
+    const { config, error } = rules()
     if (error || config.some(rule => rule.id === id)) showError()
     else showSuccess('landingAlertRemoved')
   }
 
   async function change() {
-    const known = getState().notifications
     // The rules are kept in step only while alerts are on.
-    const isUnsure = !known.enabled || known.isFetching || known.error
-    const { config } = isUnsure ? await loadRules() : known
+    const { enabled, isFetching, error } = rules()
+    if (!enabled || isFetching || error) await loadRules()
+    const { config } = rules()
     const existing = config.find(isLandingAlert)
     if (existing) await remove(existing)
     else if (config.length < maxRules) await create()

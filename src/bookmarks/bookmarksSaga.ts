@@ -23,7 +23,7 @@ async function ajaxSetBookmark({ type, params, label }: Omit<Bookmark, 'id'>, to
 const ajaxDeleteBookmark = (id: Bookmark['id'], token: string | undefined) =>
   httpClient.delete(`${url.bookmarks}/${encodeURIComponent(id)}`, { params: { token } })
 
-function* saveBookmark({ bookmark, onSettled }: ReturnType<typeof setBookmark>) {
+function* saveBookmark({ bookmark }: ReturnType<typeof setBookmark>) {
   try {
     const { email, token } = yield* select(selectUser)
     const id = yield* call(ajaxSetBookmark, bookmark, token)
@@ -32,7 +32,6 @@ function* saveBookmark({ bookmark, onSettled }: ReturnType<typeof setBookmark>) 
   } catch (error) {
     crashReporter.recordError(error)
   }
-  onSettled?.()
 }
 
 function* removeBookmark({ bookmarkId }: ReturnType<typeof deleteBookmark>) {

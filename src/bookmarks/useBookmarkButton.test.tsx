@@ -5,6 +5,7 @@ import { applyMiddleware, combineReducers, legacy_createStore as createStore, ty
 import createSagaMiddleware from 'redux-saga'
 import { httpClient } from '@/api/http/httpClient'
 import { accountStatusLoaded, user } from '@/core/userSlice'
+import { bindStore } from '@/store/access'
 import type { RootState } from '@/store/state'
 import { bookmarksWatcherSaga } from './bookmarksSaga'
 import { useBookmarkButton } from './useBookmarkButton'
@@ -22,12 +23,13 @@ let store: Store<RootState>
 function open() {
   const effects = createSagaMiddleware()
   store = createStore(combineReducers({ user }) as never, applyMiddleware(effects)) as never
+  bindStore(store)
   effects.run(bookmarksWatcherSaga)
   store.dispatch(accountStatusLoaded({ email: 'ana@tovren.test', token: 't' }))
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   return renderHook(() => useBookmarkButton({ ...target, data: [...target.data] }), { wrapper }).result
 }
-const press = (star: ReturnType<typeof open>) => act(async () => star.current.toggleBookmark())
+const press = (star: ReturnType<typeof open>) => act(async () => void star.current.toggleBookmark())
 
 test('a star sets a bookmark and removes it', async () => {
   post.mockResolvedValue({ data: 24, status: 200, config: {} })

@@ -1,7 +1,9 @@
 import { useState } from 'react'
 import type { StationMapTarget } from '@/core/settingsSlice'
 import { type Bookmark, deleteBookmark, setBookmark, type UserAccount } from '@/core/userSlice'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { perform } from '@/store/effects'
+import { useSelector } from '@/store/hooks'
 
 export interface BookmarkTarget {
   type: Exclude<Bookmark['type'], 'map'>
@@ -31,16 +33,16 @@ export function useBookmarkButton(target: BookmarkTarget) {
   const id = useSelector(state => findBookmark(state.user.data, target))
   const isSignedIn = useSelector(state => !!state.user.data.email)
   const [isSaving, setSaving] = useState(false)
-  const dispatch = useDispatch()
 
-  function toggleBookmark() {
+  async function toggleBookmark() {
     if (!isSignedIn || isSaving || !target.data.some(Boolean)) return
     if (id) {
       dispatch(deleteBookmark(id))
       return
     }
     setSaving(true)
-    dispatch(setBookmark(makeBookmark(target), () => setSaving(false)))
+    await perform(setBookmark(makeBookmark(target)))
+    setSaving(false)
   }
   // The star fills at once, and empties again when the server refuses the bookmark.
   return { isBookmarked: isSaving || id !== undefined, toggleBookmark }

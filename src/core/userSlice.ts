@@ -124,8 +124,8 @@ export const setUUID = (uuid: string) => ({ type: 'ACCOUNT/SET_UUID', uuid }) as
 export const setCampaignReferrer = (referrer: string) =>
   ({ type: 'ACCOUNT/SET_CAMPAIGN_REFERRER', referrer }) as const
 export const saveUserFleet = (fleet: string) => ({ type: 'ACCOUNT/SAVE_FLEET', fleet }) as const
-export const setBookmark = (bookmark: Omit<Bookmark, 'id'>, onSettled?: () => void) =>
-  ({ type: 'ACCOUNT/SET_BOOKMARK', bookmark, onSettled }) as const
+export const setBookmark = (bookmark: Omit<Bookmark, 'id'>) =>
+  ({ type: 'ACCOUNT/SET_BOOKMARK', bookmark }) as const
 export const bookmarkSaved = (bookmark: Bookmark) => ({ type: 'ACCOUNT/SAVE_BOOKMARK', bookmark }) as const
 export const deleteBookmark = (bookmarkId: string) =>
   ({ type: 'ACCOUNT/DELETE_BOOKMARK', bookmarkId }) as const

@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { convertFiltersToPreset } from '@/api/parsers/filterPreset'
 import { t } from '@/i18n/i18n'
 import { selectMapFilter } from '@/map/mapFiltersSlice'
-import { dispatch, getState } from '@/store/access'
-import { useSelector } from '@/store/hooks'
+import { getState } from '@/store/access'
+import { perform } from '@/store/effects'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/frames/Modal'
 import { Form } from '@/ui/inputs/Form'
 import { TextField } from '@/ui/inputs/TextField'
 import { Grid } from '@/ui/layout/Grid'
-import { saveFilterSet } from './filterPresetsSlice'
+import { saveFilterSet, selectFilterPresets } from './filterPresetsSlice'
 
 interface CreateFilterPresetModalProps {
   open: boolean
@@ -18,29 +18,22 @@ interface CreateFilterPresetModalProps {
 
 /** Asks for a name under which the filter of the map is kept. */
 export function CreateFilterPresetModal({ open, onClose }: CreateFilterPresetModalProps) {
-  const { isSaving, error } = useSelector(state => state.filterPresets)
   const [name, setName] = useState('')
   const [problem, setProblem] = useState('')
   const [isBusy, setBusy] = useState(false)
 
-  const end = useEffectEvent(() => {
-    if (!isBusy) return
-    setBusy(false)
-    if (error) return setProblem(error)
-    setName('')
-    onClose()
-  })
-  useEffect(() => {
-    if (!isSaving) end()
-  }, [isSaving])
-
-  function save() {
+  async function save() {
     if (isBusy) return
     if (!name) return setProblem(t('formRequired'))
     setProblem('')
     setBusy(true)
     const filters = convertFiltersToPreset(selectMapFilter(getState()))
-    dispatch(saveFilterSet({ id: null, name, filters }))
+    await perform(saveFilterSet({ id: null, name, filters }))
+    setBusy(false)
+    const { error } = selectFilterPresets(getState())
+    if (error) return setProblem(error)
+    setName('')
+    onClose()
   }
 
   return (

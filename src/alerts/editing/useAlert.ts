@@ -4,11 +4,12 @@ import { FILTERS, filterCode, filterKeys } from '@/alerts/alertFilters'
 import { toNotificationModel } from '@/alerts/alertRule'
 import type { AlertFilterKey, AlertFilters, NotificationConfig } from '@/alerts/alertTypes'
 import { removeNotification, saveNotification, selectNotifications } from '@/alerts/notificationsSlice'
-import { useAlertWork } from '@/alerts/useAlertWork'
 import { AppError } from '@/core/AppError'
 import { connectionProblem } from '@/core/connectionProblem'
 import { t } from '@/i18n/i18n'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { getState } from '@/store/access'
+import { perform } from '@/store/effects'
+import { useSelector } from '@/store/hooks'
 import { useSnackbar } from '@/ui/popups/SnackbarProvider'
 
 type EditedRule = Omit<NotificationConfig, 'id'> & { id?: NotificationConfig['id'] }
@@ -30,9 +31,7 @@ export function useAlert(alertId?: string | number) {
   const [edited, setEdited] = useState(alertId === undefined ? newRule : stored)
   if (!edited && stored) setEdited(stored)
   const [work, setWork] = useState<'saving' | 'deleting'>()
-  const { ended, saved } = useAlertWork()
   const snackbar = useSnackbar()
-  const dispatch = useDispatch()
 
   const rule = edited ?? newRule
   const set = filterKeys.filter(key => filterCode(rule.filters, key))
@@ -57,8 +56,8 @@ export function useAlert(alertId?: string | number) {
     async save() {
       setWork('saving')
       snackbar.close() // the result of the last try would take its remaining time from that of this one
-      dispatch(saveNotification(toNotificationModel(rule)))
-      const { editingError } = await saved()
+      await perform(saveNotification(toNotificationModel(rule)))
+      const { editingError } = selectNotifications(getState())
       if (editingError) {
         const { message } = new AppError(editingError, t(await connectionProblem()))
         snackbar.show({ text: message, closable: true, timeout: true })
@@ -69,8 +68,7 @@ export function useAlert(alertId?: string | number) {
     async remove() {
       if (!rule.id) return
       setWork('deleting')
-      dispatch(removeNotification(rule.id))
-      await ended('isDeleting')
+      await perform(removeNotification(rule.id))
     },
   }
 }

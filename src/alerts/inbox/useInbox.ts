@@ -1,21 +1,18 @@
 import { useCallback, useEffect, useState } from 'react'
 import { selectNotifications, syncNotifications } from '@/alerts/notificationsSlice'
-import { useAlertWork } from '@/alerts/useAlertWork'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { perform } from '@/store/effects'
+import { useSelector } from '@/store/hooks'
 
 /** The delivered alerts, brought up to date when the inbox opens and when alerts are switched on. */
 export function useInbox() {
   const { enabled, received, isSyncing, syncError } = useSelector(selectNotifications)
   const [isLoading, setLoading] = useState(enabled)
-  const { ended } = useAlertWork()
-  const dispatch = useDispatch()
 
   const sync = useCallback(async () => {
     if (!enabled) return
-    dispatch(syncNotifications())
-    await ended('isSyncing')
+    await perform(syncNotifications())
     setLoading(false)
-  }, [dispatch, enabled, ended])
+  }, [enabled])
 
   useEffect(() => {
     sync()
