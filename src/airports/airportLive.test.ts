@@ -3,7 +3,10 @@ import { ajaxAirportLiveRequest } from '@/history/airportLiveRequest'
 import { storage } from '@/platform/storage'
 import { discardAirportLive, fetchAirportLive, toggleAirportLive } from './airportLiveSlice'
 
-jest.mock('@/history/airportLiveRequest')
+jest.mock('@/history/airportLiveRequest', () => ({
+  ...jest.requireActual('@/history/airportLiveRequest'),
+  ajaxAirportLiveRequest: jest.fn(),
+}))
 const request = jest.mocked(ajaxAirportLiveRequest)
 const lisbon = { icao: 'LPPT', apttype: 'large_airport' }
 const porto = { icao: 'LPPR', apttype: 'l' }

@@ -1,6 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga'
 import { selectUser } from '@/core/userSlice'
-import { ajaxAirportLiveRequest } from '@/history/airportLiveRequest'
+import { ajaxAirportLiveRequest, liveRowsOf } from '@/history/airportLiveRequest'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
@@ -16,16 +16,13 @@ import {
 
 const pause = 20_000
 
-const rowsOf = ({ type, apttype }: LiveAirport) =>
-  type === 'large_airport' || apttype === 'large_airport' ? 20 : 10
-
 function* updateBoard(airport: LiveAirport) {
   yield* put(repeatFetchingAirportLive())
   const user = yield* select(selectUser)
   const locale = getAffectiveLocale(
     yield* select((state: Pick<RootState, 'settings'>) => state.settings.locale),
   )
-  const board = yield* call(ajaxAirportLiveRequest, airport.icao, locale, user, rowsOf(airport))
+  const board = yield* call(ajaxAirportLiveRequest, airport.icao, locale, user, liveRowsOf(airport))
   yield* put(airportLiveLoaded(board, airport))
 }
 

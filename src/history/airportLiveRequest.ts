@@ -1,15 +1,14 @@
+import { type Credentials, stationOwnerFields } from '@/api/http/dataHost'
+import { bodyOf, requestError } from '@/api/http/errors'
+import { httpClient } from '@/api/http/httpClient'
+import { latestRequest } from '@/api/http/latestRequest'
+import { url } from '@/api/http/url'
 import type { FlightRow } from './flightRow'
 
 export interface AirportLiveTable {
   dataFrom?: FlightRow[] // arrivals
   dataTo?: FlightRow[] // departures
 }
-
-import { type Credentials, stationOwnerFields } from '@/api/http/dataHost'
-import { bodyOf, requestError } from '@/api/http/errors'
-import { httpClient } from '@/api/http/httpClient'
-import { latestRequest } from '@/api/http/latestRequest'
-import { url } from '@/api/http/url'
 
 const timeout = 20_000
 
@@ -19,12 +18,16 @@ const latest = latestRequest()
 // The server may send a list as a record whose keys are the places in it.
 const asList = <T>(rows: T[] | Record<string, T>): T[] => (Array.isArray(rows) ? rows : Object.values(rows))
 
+/** How many flights a live board holds each way: more once the server has told that the airport is large. */
+export const liveRowsOf = ({ type, apttype }: { type?: string; apttype?: string }) =>
+  type === 'large_airport' || apttype === 'large_airport' ? 20 : 10
+
 /** What arrives at an airport and what leaves it right now. */
 export async function ajaxAirportLiveRequest(
   airport: string, // ICAO code
   locale: string,
   user: Credentials,
-  limit = 10,
+  limit: number,
 ): Promise<AirportLiveTable> {
   const address = `${url.liveNext}/${encodeURIComponent(airport)}?type=table&limit=${limit}`
   const params = { airport, locale, ...stationOwnerFields(user) }

@@ -4,7 +4,7 @@ import { selectUser } from '@/core/userSlice'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
-import { ajaxAirportLiveRequest } from './airportLiveRequest'
+import { ajaxAirportLiveRequest, liveRowsOf } from './airportLiveRequest'
 import { ajaxHistory, ajaxInfo, ajaxStatistics, cancelHistoryRequests, latestFor } from './historyRequest'
 import {
   answerDropped,
@@ -96,9 +96,8 @@ function* updateBoard({ key, query }: ReturnType<typeof updateHistory>) {
     const { locale } = yield* select(selectAccess)
     const account = yield* select(selectUser)
     const { info } = yield* select(selectHistory)
-    const { type, apttype }: { type?: string; apttype?: string } = info[query] ?? {}
-    const isLarge = type === 'large_airport' || apttype === 'large_airport'
-    const table = yield* call(ajaxAirportLiveRequest, query, locale, account, isLarge ? 20 : 10)
+    const limit = liveRowsOf(info[query] ?? {})
+    const table = yield* call(ajaxAirportLiveRequest, query, locale, account, limit)
     const rows = {
       ...(table.dataFrom?.length && { arrivals: table.dataFrom }),
       ...(table.dataTo?.length && { departures: table.dataTo }),
