@@ -1,14 +1,10 @@
 // `npm run bench`: how fast the app is on this machine.
-import { chromium } from '@playwright/test'
 import { measureApp } from './bench/appSpeed.mjs'
 import { measureMap } from './bench/mapSpeed.mjs'
 import { measureMachine } from './bench/thread.mjs'
-import { findChromium } from './lib/chromium.mjs'
+import { openBrowser } from './lib/openBrowser.mjs'
 
-const browser = await chromium.launch({
-  executablePath: findChromium(),
-  args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-background-networking'],
-})
+const browser = await openBrowser()
 
 function print(heading, results) {
   console.log(`\n${heading}\n`)

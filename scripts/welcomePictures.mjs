@@ -1,13 +1,13 @@
 // `node scripts/welcomePictures.mjs`: takes the pictures of the welcome page from the app itself, in both themes.
 // Followed by names, such as `MainScreen`, it takes only those.
-import { spawn } from 'node:child_process'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { chromium } from '@playwright/test'
 import { buildWeb } from './lib/buildWeb.mjs'
-import { findChromium } from './lib/chromium.mjs'
+import { openBrowser } from './lib/openBrowser.mjs'
 import { needPort } from './lib/ready.mjs'
 import { root } from './lib/run.mjs'
+import { storedState } from './lib/storedState.cjs'
+import { startTestServer } from './lib/testServer.mjs'
 
 const port = 8196
 const folder = 'build/web-pictures'
@@ -99,38 +99,7 @@ function prepare({ setup, ahead }) {
   }
 }
 
-function storedState(theme, { region }) {
-  const parts = {
-    settings: {
-      firstTimeOpen: false,
-      privacyPolicyFirstTimeOpen: false,
-      notificationsFirstTimeOpen: false,
-      checkedTips: { global: { exitFullscreen: true }, 'startup-map-tour': true },
-      theme,
-      colorScheme: theme,
-    },
-    mapRegion: { region },
-    _persist: { version: 36, rehydrated: true },
-  }
-  return JSON.stringify(
-    Object.fromEntries(Object.entries(parts).map(([key, value]) => [key, JSON.stringify(value)])),
-  )
-}
-
-async function startServer() {
-  const args = ['--port', String(port), '--app', folder, '--now', moment, '--test']
-  const running = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts', ...args], {
-    cwd: root,
-    stdio: 'ignore',
-  })
-  for (;;) {
-    const answer = await fetch(`${server}/__platform/settings`).catch(() => undefined)
-    if (answer?.ok) return running
-    await new Promise(resolve => setTimeout(resolve, 100))
-  }
-}
-
-async function takePicture(browser, theme, scene) {
+async function takePicture(browser, theme, { region, show }) {
   const context = await browser.newContext({
     viewport: phone,
     deviceScaleFactor: 2,
@@ -140,15 +109,16 @@ async function takePicture(browser, theme, scene) {
   })
   const page = await context.newPage()
   const { now } = await (await fetch(`${server}/__test/clock`)).json()
+  const settings = { theme, colorScheme: theme }
   const setup = {
-    storage: { root: storedState(theme, scene) },
+    storage: { root: storedState({ settings, mapRegion: { region } }) },
     permissions: { location: 'granted', camera: 'granted' },
     position: { coords: { latitude: 51, longitude: 2, altitude: 30 } },
   }
   await page.addInitScript(prepare, { setup, ahead: now - Date.now() })
   await page.goto(`http://www.tovren.localhost:${port}/app/`)
   await page.waitForTimeout(6000)
-  await scene.show?.(page)
+  await show?.(page)
   await page.waitForTimeout(3000)
   const picture = await page.screenshot()
   await context.close()
@@ -187,11 +157,8 @@ async function drawFrame({ address, width, isDark }) {
 
 await needPort(port, 'Try again when it is free.')
 await buildWeb(folder, { EXPO_PUBLIC_TEST_HOOK: '1' })
-const running = await startServer()
-const browser = await chromium.launch({
-  executablePath: findChromium(),
-  args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-background-networking'],
-})
+const running = await startTestServer(port, folder, '--now', moment)
+const browser = await openBrowser()
 const wanted = process.argv.slice(2)
 try {
   const table = await browser.newPage()

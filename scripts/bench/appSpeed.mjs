@@ -1,22 +1,12 @@
-import { spawn } from 'node:child_process'
 import { buildWeb } from '../lib/buildWeb.mjs'
-import { root } from '../lib/run.mjs'
+import { storedState } from '../lib/storedState.cjs'
+import { startTestServer } from '../lib/testServer.mjs'
 import { threadClock } from './thread.mjs'
 import { measureTyping } from './typing.mjs'
 
 const port = 8195
 const folder = 'build/web-bench' // of its own, so that no test loses its pages
 const address = `http://www.tovren.localhost:${port}/app/`
-
-async function startServer() {
-  const args = ['--import', 'tsx', 'server/main.ts', '--port', String(port), '--app', folder, '--test']
-  const server = spawn(process.execPath, args, { cwd: root, stdio: 'ignore' })
-  for (;;) {
-    const answer = await fetch(`http://127.0.0.1:${port}/__platform/settings`).catch(() => undefined)
-    if (answer?.ok) return server
-    await new Promise(resolve => setTimeout(resolve, 100))
-  }
-}
 
 const limitWorld = exactFlights =>
   fetch(`http://127.0.0.1:${port}/__test/world`, {
@@ -28,23 +18,11 @@ const limitWorld = exactFlights =>
 const europe = { latitude: 48, longitude: 8, latitudeDelta: 40, longitudeDelta: 22 }
 const london = { latitude: 51.4, longitude: -0.4, latitudeDelta: 0.9, longitudeDelta: 0.5 }
 
-// A visitor who has been here before.
-function storedState(mapOptions, region) {
-  const parts = {
-    settings: { firstTimeOpen: false, privacyPolicyFirstTimeOpen: false, notificationsFirstTimeOpen: false },
-    mapRegion: { region },
-    mapOptions,
-    _persist: { version: 36, rehydrated: true },
-  }
-  return JSON.stringify(
-    Object.fromEntries(Object.entries(parts).map(([key, value]) => [key, JSON.stringify(value)])),
-  )
-}
-
 const phone = { width: 390, height: 844 }
 const tablet = { width: 1180, height: 820 } // a phone shows no labels for so many aircraft
 
-async function openApp(browser, { mapOptions = {}, region = europe, viewport = phone } = {}) {
+/** Opens a page for a visitor who has been here before. */
+async function openApp(browser, { mapOptions, region = europe, viewport = phone } = {}) {
   const context = await browser.newContext({ viewport })
   const page = await context.newPage()
   await page.addInitScript(
@@ -58,7 +36,7 @@ async function openApp(browser, { mapOptions = {}, region = europe, viewport = p
         }
       }
     },
-    storedState(mapOptions, region),
+    storedState({ mapOptions, mapRegion: { region } }),
   )
   return { context, page }
 }
@@ -249,7 +227,7 @@ async function measureLists(browser) {
 /** The running app: how soon it shows aircraft, and what they cost the main thread. */
 export async function measureApp(browser) {
   await buildWeb(folder, { EXPO_PUBLIC_TEST_HOOK: '1' })
-  const server = await startServer()
+  const server = await startTestServer(port, folder)
   try {
     return [
       ...(await measureStart(browser)),

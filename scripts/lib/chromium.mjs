@@ -1,8 +1,6 @@
 import { findChromium } from './findChromium.cjs'
 import { run } from './run.mjs'
 
-export { findChromium }
-
 /** Makes sure that there is a browser: Debian's package when we may install it, else the test runner's download. */
 export async function installChromium() {
   const missing = [...(findChromium() ? [] : ['chromium']), ...((await hasLetters()) ? [] : fonts)]

@@ -1,7 +1,6 @@
 // `node scripts/mapLayers/build.mjs`: draws the pictures by which users choose the look of the map.
 import { join } from 'node:path'
-import { chromium } from '@playwright/test'
-import { findChromium } from '../lib/chromium.mjs'
+import { openBrowser } from '../lib/openBrowser.mjs'
 import { root } from '../lib/run.mjs'
 import { servePage } from '../lib/servePage.mjs'
 
@@ -15,10 +14,7 @@ const files = {
 const SIZE = 96 // points; the app shows them at half of that
 
 const { server, address } = await servePage('scripts/mapLayers/page.tsx')
-const browser = await chromium.launch({
-  executablePath: findChromium(),
-  args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-})
+const browser = await openBrowser()
 const page = await browser.newPage({ viewport: { width: SIZE, height: SIZE }, deviceScaleFactor: 2 })
 const save = name =>
   page.screenshot({ path: join(root, 'src/assets/map-styles', `${name}.jpg`), type: 'jpeg', quality: 85 })

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import type { PlatformSetup } from '@/platform/capabilities'
 import type { MapProbe, Region } from '@/platform/map/types'
+import { storedState } from '../../scripts/lib/storedState.cjs'
 
 interface Stored {
   region?: Region
@@ -9,29 +10,10 @@ interface Stored {
   user?: object
 }
 
-// As the app itself writes it: every part of the state is a text of its own.
-function storedState({ region, mapOptions, settings, user }: Stored) {
-  const parts = {
-    settings: {
-      firstTimeOpen: false,
-      privacyPolicyFirstTimeOpen: false,
-      notificationsFirstTimeOpen: false,
-      checkedTips: { global: { exitFullscreen: true }, 'startup-map-tour': true },
-      ...settings,
-    },
-    ...(region && { mapRegion: { region } }),
-    ...(mapOptions && { mapOptions }),
-    ...(user && { user }),
-    _persist: { version: 36, rehydrated: true },
-  }
-  return JSON.stringify(
-    Object.fromEntries(Object.entries(parts).map(([key, value]) => [key, JSON.stringify(value)])),
-  )
-}
-
 /** Opens the app with some of its state as if from an earlier visit. */
 export async function openApp(page: Page, stored: Stored = {}, setup: PlatformSetup = {}) {
-  const storage = { root: storedState(stored) }
+  const { region, ...parts } = stored
+  const storage = { root: storedState({ ...parts, mapRegion: region && { region } }) }
   await page.addInitScript(
     given => {
       window.__platformSetup = given
