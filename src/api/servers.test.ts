@@ -46,14 +46,24 @@ afterAll(() => server.stop())
 
 const region = { latitude: 48, longitude: 5, latitudeDelta: 12, longitudeDelta: 17 }
 const request = { ...mapDefaults.filter, flightid: [], zoom: 6, vehicles: false }
-const loadMarkers = () => api.ajaxFlights('live', request, [], region, 'iata', true, undefined, true, {})
+const live = { mode: 'live', user: {} } as const
+const loadMarkers = () =>
+  api.ajaxFlights({
+    ...live,
+    request,
+    region,
+    markers: [],
+    designator: 'iata',
+    showLastTrails: true,
+    bounds: true,
+  })
 
 test('aircraft of the map, with card, track, replay and receiver', async () => {
   const [markers] = await loadMarkers()
   const { id, info } = markers.find(marker => marker.info.org && !marker.info.ground)!
-  const card = await api.ajaxFlightCard('live', id, undefined, {})
+  const card = await api.ajaxFlightCard(id, live)
   expect(card).toMatchObject({ fid: Number(id), acr: info.acr })
-  expect(await api.ajaxRoute('live', card, id, false, undefined, {})).not.toHaveLength(0)
+  expect(await api.ajaxRoute(id, card, false, live)).not.toHaveLength(0)
   expect(await api.ajaxReplay({ fid: id })).toMatchObject({ marker: { id } })
 
   const sn = markers.map(marker => marker.info.st ?? '').find(serial => serial.startsWith('EXT'))!

@@ -99,7 +99,7 @@ test('six empty answers in a row end the fleet filter', async () => {
 })
 
 test('the flights of an airline that has none in view are found elsewhere, for the map to move there', async () => {
-  request.mockImplementation(async (...args) => [args[7] ? [] : [aircraft], false, {}])
+  request.mockImplementation(async ({ bounds }) => [bounds ? [] : [aircraft], false, {}])
   store.dispatch(updateMapFilter({ airline: 'DLH' }))
   store.dispatch(setFitElements(true))
   store.dispatch(fetchData())

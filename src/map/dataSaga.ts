@@ -3,12 +3,12 @@ import { hasEntityFilter, hasUserFilters, mapDefaults } from '@/api/constants/ma
 import type { FlightsRequest } from '@/api/live/flightsQuery'
 import { ajaxFlights } from '@/api/live/flightsRequest'
 import { MARKERS_LIVE_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_INTERVAL } from '@/api/live/liveClient'
-import { getPastTraffic } from '@/api/playback/playbackClock'
 import { shouldUpdateMap } from '@/core/navigation'
 import { crashReporter } from '@/platform/crashReporter'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { getMaxVisibleLabels } from './labelSize'
+import { selectLiveContext } from './liveContext'
 import { ajaxLiveEmergencies, ajaxLiveMostTracked } from './liveListsRequest'
 import { updateFilterTimestamp, updateMapFilter } from './mapFiltersSlice'
 import {
@@ -28,15 +28,8 @@ import { lastTrailsLoaded } from './mapRoutesSlice'
 const MOST_EMPTY_ANSWERS = 6
 
 /** What the live request is given of the state. */
-export function getMarkersArgs({
-  settings,
-  mapFilters,
-  mapMarkers,
-  mapRegion,
-  mapOptions,
-  mapCards,
-  user,
-}: RootState) {
+function getMarkersArgs(state: RootState) {
+  const { settings, mapFilters, mapMarkers, mapRegion, mapOptions } = state
   const { filters, enabled, timestamp, zoom } = mapFilters
   const request: FlightsRequest = {
     ...(enabled ? filters : mapDefaults.filter),
@@ -51,15 +44,14 @@ export function getMarkersArgs({
     zoom,
     vehicles: mapOptions.showGroundVehicles,
   }
-  return [
-    settings.map,
+  return {
+    ...selectLiveContext(state),
     request,
-    mapMarkers.data,
-    mapRegion.region,
-    settings.units.designator,
-    mapOptions.showLastTrails,
-    getPastTraffic(user.data, mapCards.playback),
-  ] as const
+    markers: mapMarkers.data,
+    region: mapRegion.region,
+    designator: settings.units.designator,
+    showLastTrails: mapOptions.showLastTrails,
+  }
 }
 
 function reportEmptyMap(state: RootState, answer: unknown) {
@@ -76,12 +68,12 @@ function reportEmptyMap(state: RootState, answer: unknown) {
 function* updateMarkers(bounds: boolean, emptyAnswers: number) {
   const state = yield* select((root: RootState) => root)
   const args = getMarkersArgs(state)
-  const [mode, request, , , , showLastTrails] = args
-  let answer = yield* call(ajaxFlights, ...args, bounds, state.user.data)
+  const { mode, request, showLastTrails } = args
+  let answer = yield* call(ajaxFlights, { ...args, bounds })
   // The map is to move to the flights of a filter: when none is in view, they are looked for everywhere.
   const isFitWanted = state.mapMarkers.fitElements && hasEntityFilter(state.mapFilters.filters)
   if (bounds && isFitWanted && !answer[0].length)
-    answer = yield* call(ajaxFlights, ...args, false, state.user.data)
+    answer = yield* call(ajaxFlights, { ...args, bounds: false })
   const [markers, newestTime, trails] = answer
 
   const { mapOptions, mapFilters, mapRegion } = yield* select((root: RootState) => root)

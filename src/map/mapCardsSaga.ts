@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ajaxFlightCard } from '@/api/live/flightRequest'
-import { getPastTraffic } from '@/api/playback/playbackClock'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
+import { selectLiveContext } from './liveContext'
 import {
   type CardMarker,
   type FlightCardData,
@@ -17,16 +17,9 @@ const flightIdOf = (marker: CardMarker) => ('data' in marker ? marker.data.id : 
 function* loadFlightCard({ marker }: ReturnType<typeof fetchFlightCard>) {
   try {
     const fid = String(flightIdOf(marker))
-    const { settings, user, mapCards } = yield* select((state: RootState) => state)
-    const locale = getAffectiveLocale(settings.locale)
-    const flight: FlightCardData = yield* call(
-      ajaxFlightCard,
-      settings.map,
-      fid,
-      getPastTraffic(user.data, mapCards.playback),
-      user.data,
-      locale,
-    )
+    const context = yield* select(selectLiveContext)
+    const locale = getAffectiveLocale(yield* select((state: RootState) => state.settings.locale))
+    const flight: FlightCardData = yield* call(ajaxFlightCard, fid, context, locale)
     const selected = yield* select((state: RootState) => state.mapFilters.filters.flightid)
     // What the marker told stays on the card when the service knows no more, or another flight is selected now.
     if (flight.fid && selected === Number.parseInt(fid, 10)) yield* put(flightCardLoaded(flight))

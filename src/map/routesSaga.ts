@@ -1,9 +1,9 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ajaxRoute } from '@/api/live/routeRequest'
-import { getPastTraffic } from '@/api/playback/playbackClock'
 import { ajaxReplay, type ReplayData } from '@/api/playback/replayRequest'
 import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
+import { selectLiveContext } from './liveContext'
 import {
   type fetchReplay,
   type fetchRoute,
@@ -17,13 +17,11 @@ function* loadRoute({ fid, markerState, skipFlightCheck }: ReturnType<typeof fet
   const isOpen = ({ mapCards }: RootState) => Number(mapCards.data.fid) === Number(fid)
   try {
     const state = yield* select((root: RootState) => root)
-    const { settings, mapCards, user } = state
     // The card's position and destination bend the route, so only those of this very flight may.
-    const card = isOpen(state) ? mapCards.data : {}
-    const past = getPastTraffic(user.data, mapCards.playback)
-    const route = yield* call(ajaxRoute, settings.map, card, fid, markerState, past, user.data)
+    const card = isOpen(state) ? state.mapCards.data : {}
+    const route = yield* call(ajaxRoute, fid, card, markerState, selectLiveContext(state))
     const isWanted =
-      skipFlightCheck || (route && (settings.map === 'fleet-tracker' || (yield* select(isOpen))))
+      skipFlightCheck || (route && (state.settings.map === 'fleet-tracker' || (yield* select(isOpen))))
     yield* put(isWanted ? routeLoaded(route, fid) : routeFailed())
   } catch {
     yield* put(routeFailed())

@@ -11,7 +11,7 @@ jest.mock('@/core/navigation')
 jest.mock('@/platform/storage', () => ({ storage: { setItem: async () => {}, getItem: async () => null } }))
 
 const request = jest.mocked(ajaxFlights)
-const askedTime = () => request.mock.lastCall?.[6]?.t
+const askedTime = () => request.mock.lastCall?.[0].past?.t
 const MINUTE = 60_000
 
 test('playback that begins with a seek or a restart leaves the present, and closing brings it back', async () => {

@@ -1,7 +1,6 @@
 import { AIRCRAFT_CLASSES, type AircraftClass } from '@/api/constants/aircraftClasses'
 import type { MapFilter } from '@/api/constants/mapFilter'
 import { SOURCE_FILTERS } from '@/api/constants/sources'
-import type { Credentials } from '@/api/http/dataHost'
 import type { Designator } from '@/format/unitChoice'
 import { regionToBounds } from '@/geo/region'
 import { device } from '@/platform/device'
@@ -9,10 +8,9 @@ import type { Region } from '@/platform/map/types'
 import {
   credentials,
   keyValues,
-  type LiveMode,
+  type LiveContext,
   MARKERS_PLAYBACK_FETCH_INTERVAL,
   MARKERS_PLAYBACK_FETCH_TS_BUFFER,
-  type PastTraffic,
 } from './liveClient'
 
 /** The map filter in use with what the live loop adds. */
@@ -29,15 +27,12 @@ const LIVE_SOURCES = new Set([
   ...['adsc', 'fpla', 'ectl', 'adsbg', 'adsbx', 'satradar', 'vari'],
 ])
 
-export interface FlightsQueryInput {
-  mode: LiveMode
+export interface FlightsQueryInput extends LiveContext {
   request: FlightsRequest
   region: Region
   designator: Designator
   showLastTrails: boolean
-  past?: PastTraffic
   bounds: boolean
-  user: Credentials
 }
 
 const isClass = (key: string): key is AircraftClass => Object.hasOwn(AIRCRAFT_CLASSES, key)

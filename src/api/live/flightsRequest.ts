@@ -2,7 +2,6 @@ import { API_FAILED, isCancelled } from '@/api/http/errors'
 import { processFlights } from '@/api/markers/processFlights'
 import { processRoutes } from '@/api/markers/processRoutes'
 import type { FlightMarker, RouteSegment } from '@/api/markers/types'
-import type { Designator } from '@/format/unitChoice'
 import { Flights, type LiveLastTrails, PackedFlightsSchema } from './flights_pb'
 import { type FlightsQueryInput, flightsQuery } from './flightsQuery'
 import { latestCall } from './liveClient'
@@ -33,6 +32,10 @@ function lastTracks(lastTrails: LiveLastTrails[], markers: FlightMarker[]) {
   return tracks
 }
 
+interface FlightsInput extends FlightsQueryInput {
+  markers: FlightMarker[] // as the last answer left them
+}
+
 type MarkersAnswer = [
   markers: FlightMarker[],
   newestTime: number | false | undefined,
@@ -40,18 +43,9 @@ type MarkersAnswer = [
 ]
 
 /** The aircraft of the map. A call that a newer one replaced ends quietly without any. */
-export async function ajaxFlights(
-  mode: FlightsQueryInput['mode'],
-  request: FlightsQueryInput['request'],
-  markers: FlightMarker[],
-  region: FlightsQueryInput['region'],
-  designator: Designator,
-  showLastTrails: boolean,
-  past: FlightsQueryInput['past'],
-  bounds: boolean,
-  user: FlightsQueryInput['user'],
-): Promise<MarkersAnswer> {
-  const query = flightsQuery({ mode, request, region, designator, showLastTrails, past, bounds, user })
+export async function ajaxFlights({ markers, ...input }: FlightsInput): Promise<MarkersAnswer> {
+  const { request, designator, past } = input
+  const query = flightsQuery(input)
   const flights = new Map<string, FlightMarker>()
   let tracks: Record<string, RouteSegment[]> = {}
   try {

@@ -1,5 +1,6 @@
 import { create, fromBinary, toBinary } from '@bufbuild/protobuf'
 import { mapDefaults } from '@/api/constants/mapFilter'
+import type { FlightMarker } from '@/api/markers/types'
 import { ajaxFlightCard } from './flightRequest'
 import {
   FlightSchema,
@@ -88,8 +89,7 @@ test('a station owner sends credentials', () => {
   expect(auth.map(({ k, v }) => `${k}=${v}`)).toEqual(['qz_token=q', 'app_token=true', 'token=u'])
 })
 
-const ask = (markers: Parameters<typeof ajaxFlights>[2] = []) =>
-  ajaxFlights('live', input.request, markers, input.region, 'icao', false, undefined, true, {})
+const ask = (markers: FlightMarker[] = []) => ajaxFlights({ ...input, designator: 'icao', markers })
 const flight = (fields: Partial<LiveFlight>) => create(LiveFlightSchema, fields as object)
 const answer = (...flights: LiveFlight[]) =>
   fromBinary(PackedFlightsSchema, toBinary(LiveFlightsSchema, create(LiveFlightsSchema, { flights })))
@@ -169,7 +169,7 @@ test('one flight: its time is that of its position, and an unknown one gives an 
     create(FlightSchema, { fid: 5n, t: 1000n, acr: 'CS-TNX', statusLabel: { ts: -60n } }),
   )
   const station = { sn: 'EXT-1' }
-  const card = await ajaxFlightCard(station, '5', undefined, {}, 'de')
+  const card = await ajaxFlightCard('5', { mode: station, user: {} }, 'de')
   expect(JSON.parse(JSON.stringify(card))).toMatchObject({
     fid: 5,
     svd: 1000,
@@ -184,16 +184,14 @@ test('one flight: its time is that of its position, and an unknown one gives an 
     ],
   })
   mockUnary.mockResolvedValueOnce(create(FlightSchema))
-  expect(await ajaxFlightCard('live', '6', undefined, {})).toEqual({})
+  expect(await ajaxFlightCard('6', input)).toEqual({})
 })
 
 test('a track is drawn in the order of its times, a missing one leaves the way to the destination', async () => {
   const trail = (t: bigint, la: number) => ({ t, la, lo: 5, alt: 1000 })
   const flight = { la: 9, lo: 9, apdstla: 38, apdstlo: -9 }
   const latitudes = async () =>
-    (await ajaxRoute('live', flight, 5, false, undefined, {})).map(({ coords }) =>
-      coords.map(point => point.latitude),
-    )
+    (await ajaxRoute(5, flight, false, input)).map(({ coords }) => coords.map(point => point.latitude))
 
   mockUnary.mockResolvedValueOnce(
     create(TrailsSchema, { trails: [trail(60n, 2), trail(0n, 1), trail(60n, 3)] }),

@@ -19,6 +19,13 @@ export interface PastTraffic {
   playing: boolean
 }
 
+/** What the answer to any question depends on. */
+export interface LiveContext {
+  mode: LiveMode
+  past?: PastTraffic
+  user: Credentials
+}
+
 const transport = liveTransport.create(serverSettings.liveData)
 
 /** A method of the live-data service, of which only the newest call stays pending. */
@@ -40,7 +47,7 @@ export const keyValues = (record: Record<string, unknown>) =>
 export const credentials = (user: Credentials) => keyValues(stationOwnerFields(user) ?? {})
 
 /** What a question about one flight depends on besides its id. */
-export const flightContext = (mode: LiveMode, past?: PastTraffic) => ({
+export const flightContext = ({ mode, past }: LiveContext) => ({
   station: typeof mode === 'object' ? mode.sn : undefined,
   t: past?.t,
 })
