@@ -22,8 +22,8 @@ export const AirportFlightsPage = withActionSheet(
     const { icao, code = icao, tab = 'departures' } = params
     const { classFilter, chooseClass } = useClassFilter()
     const filters = classFilter ? { class: classFilter } : null
-    const departures = useHistory('aporgic', icao, true, filters)
-    const arrivals = useHistory('apdstic', icao, true, filters)
+    const departures = useHistory('aporgic', icao, filters)
+    const arrivals = useHistory('apdstic', icao, filters)
 
     // Either of them empties both.
     function reload() {

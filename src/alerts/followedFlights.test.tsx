@@ -90,7 +90,7 @@ test('a refresh drops what landed long ago and keeps what an answer lacks', asyn
     .mockRejectedValueOnce(new Error())
   dispatch(updateFollowedFlights())
   await settle()
-  expect(server.mock.calls.map(([, query]) => query)).toEqual(['flying', 'landed by now', 'no answer'])
+  expect(server.mock.calls.map(([{ query }]) => query)).toEqual(['flying', 'landed by now', 'no answer'])
   expect(followed().map(({ fid, info }) => [fid, info])).toEqual([
     ['flying', { acr: 'CS-TNX', live: true }],
     flights[3],
@@ -106,7 +106,7 @@ test('notices change their language once its texts are there', async () => {
   dispatch(addFollowedFlight('1', 'TP1354'))
   dispatch(setLocale('de'))
   await settle()
-  const [, locale, , texts] = notice.updateSettings.mock.lastCall!
+  const [{ locale, texts }] = notice.updateSettings.mock.lastCall!
   expect([locale, texts.unfollow]).toEqual(['de', 'Entfolgen'])
   await loadLanguage('en')
 })

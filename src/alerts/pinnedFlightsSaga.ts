@@ -22,8 +22,7 @@ function* refresh() {
     const { data } = yield* select(selectPinnedFlights)
     const kept: Record<string, PinnedFlight> = {}
     for (const [id, pinned] of Object.entries(data)) {
-      const { key, query, fid } = pinned
-      const flight: { arreu?: number } = yield* call(ajaxInfo, key, query, fid, token, locale)
+      const flight: { arreu?: number } = yield* call(ajaxInfo, pinned, token, locale)
       if ((flight.arreu ?? 0) > Date.now() / 1000 - fourHours) kept[id] = { ...pinned, flight }
     }
     yield* put(pinnedFlightsUpdated(kept))

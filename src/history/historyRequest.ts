@@ -59,11 +59,15 @@ export async function ajaxHistory(
   return (await ask(url.history.flights, { params, signal })) ?? []
 }
 
+interface InfoRequest {
+  key: HistoryKey
+  query: string
+  fid?: number | string | null
+}
+
 /** What is known of a flight, an aircraft, an airline or an airport; an empty record when there is no answer. */
 export async function ajaxInfo(
-  type: HistoryKey,
-  query: string,
-  fid: number | string | null | undefined,
+  { key: type, query, fid }: InfoRequest,
   token: string | undefined,
   locale: string,
   signal?: AbortSignal,

@@ -68,11 +68,11 @@ function* loadHistory(action: ReturnType<typeof fetchHistory>) {
 const tellsMore = (answer: object, stored?: object) => !stored || Object.keys(answer).length > 0
 
 function* loadInfo(action: ReturnType<typeof fetchInfo>) {
-  const { key, query, fid } = action
+  const { key, query } = action
   yield* ask({
     action,
     record: `info/${key}/${query}`,
-    request: ({ token, locale }, signal) => ajaxInfo(key, query, fid, token, locale, signal),
+    request: ({ token, locale }, signal) => ajaxInfo(action, token, locale, signal),
     loaded: (answer, { info }) => tellsMore(answer, info[query]) && infoLoaded({ [query]: answer }, action),
     failed: infoFailed,
   })

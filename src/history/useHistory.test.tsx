@@ -16,7 +16,7 @@ function open(key: HistoryKey) {
   })
   bindStore(store as never)
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-  const { result } = renderHook(() => useHistory(key, 'LPPT', true, { class: 'C' }), { wrapper })
+  const { result } = renderHook(() => useHistory(key, 'LPPT', { class: 'C' }), { wrapper })
   const first = asked.splice(0)
   expect(first).toEqual([fetchHistory(key, 'LPPT', undefined, undefined, { class: 'C' })])
   const answer = (data: object) => act(() => store.dispatch(historyLoaded({ LPPT: data }, first[0] as never)))

@@ -30,26 +30,16 @@ const noRows: FlightRow[] = []
  * The flights of an airport's board, an airline, a flight number or a registration, page by page. The first page
  * is asked for when the screen opens; `reload` asks again, with the filters of then.
  */
-export function useHistory(
-  key: HistoryKey,
-  query: string,
-  isEarliestFirst = true,
-  filters: Record<string, unknown> | null = null,
-  firstTimestamp?: number,
-  isFirstScheduled?: boolean,
-) {
+export function useHistory(key: HistoryKey, query: string, filters: Record<string, unknown> | null = null) {
   const board = boardOf(key)
   const stored = useSelector(({ history }) => history.data[query])
   const held = (board ? (stored as AirportBoards | undefined)?.[board] : stored) as HistoryList | undefined
   const [isLoading, setLoading] = useState(true)
 
   const rows = held?.list ?? noRows
-  const flights = useMemo(() => {
-    const latestFirst = rows.map(recordOf)
-    return isEarliestFirst ? latestFirst.reverse() : latestFirst
-  }, [rows, isEarliestFirst])
+  const flights = useMemo(() => rows.map(recordOf).reverse(), [rows]) // the server sends the latest first
 
-  const first = fetchHistory(key, query, firstTimestamp, isFirstScheduled, filters)
+  const first = fetchHistory(key, query, undefined, undefined, filters)
   const isFetching = useSelector(({ history }) => isWaiting(history, first))
   const isUnanswered = useSelector(({ history }) => hasFailed(history, first))
   const askFirst = () => dispatch(first)
@@ -82,9 +72,9 @@ export function useHistory(
     /** The server did not answer. */
     hasFailed: isUnanswered && !isFetching,
     /** Asks for the page at the list's end. */
-    loadMore: () => askFurther(isEarliestFirst),
+    loadMore: () => askFurther(true),
     /** Asks for the page at the list's start. */
-    loadMoreOnTop: () => askFurther(!isEarliestFirst),
+    loadMoreOnTop: () => askFurther(false),
     /** Empties the lists of every screen, then asks for the first page. */
     reload() {
       setLoading(true)

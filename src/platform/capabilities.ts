@@ -324,26 +324,20 @@ export interface BackgroundTimers {
 }
 
 export type FollowEventName = 'onUnfollowFollowedFlight' | 'onSilenceFollowedFlight' | 'onUpdateFlight'
+/** How the notices of followed flights speak. */
+export interface NoticeSettings {
+  designator: 'iata' | 'icao'
+  locale: string
+  token?: string
+  texts: Record<string, string>
+  keyMap: Record<string, string>
+}
 // Android; the app calls nothing on iOS.
 export interface FollowNotice {
   configure(options: { load(info: object, locale: string, token?: string): Promise<object | null> }): void
-  launchNotification(
-    uuid: string,
-    info: object,
-    designator: 'iata' | 'icao',
-    locale: string,
-    token: string | undefined,
-    texts: Record<string, string>,
-    keyMap: Record<string, string>,
-  ): void
+  launchNotification(uuid: string, info: object, settings: NoticeSettings): void
   stopNotification(uuid: string): void
-  updateSettings(
-    designator: 'iata' | 'icao',
-    locale: string,
-    token: string | undefined,
-    texts: Record<string, string>,
-    keyMap: Record<string, string>,
-  ): void
+  updateSettings(settings: NoticeSettings): void
   on(event: FollowEventName, listener: (payload: { uuid: string; info?: object }) => void): Unsubscribe
 }
 

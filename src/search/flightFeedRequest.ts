@@ -8,21 +8,25 @@ import type { FeedEntry, FeedName } from './flightFeedSlice'
 
 const timeout = 10_000
 
+interface FeedRequest {
+  feed: FeedName
+  lastIds: string // of the flights that the user has already
+  position?: { lat: number; lng: number }
+  ar?: boolean // for the augmented-reality view
+}
+
 /** Interesting flights besides those that the user has already. */
 export async function ajaxFeedRequest(
-  feed: FeedName,
-  { lat, lng }: { lat?: number; lng?: number },
-  lastIds: string,
+  { feed, lastIds, position, ar }: FeedRequest,
   locale: string,
   user: Credentials,
-  ar = false,
 ): Promise<FeedEntry[]> {
   const params = {
     feed,
     locale,
     lastIds,
-    lat,
-    lng,
+    lat: position?.lat,
+    lng: position?.lng,
     ...(ar && { radius: 100, limit: 30 }),
     ...stationOwnerFields(user),
   }

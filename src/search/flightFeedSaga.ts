@@ -8,7 +8,7 @@ import { type FeedName, feedFailed, feedLoaded, type fetchFeed } from './flightF
 const selectRequest = ({ flightFeed, settings, user }: RootState, feed: FeedName) => ({
   shown: flightFeed[feed].data,
   locale: getAffectiveLocale(settings.locale),
-  position: feed === 'nearby' ? settings.location : {},
+  position: feed === 'nearby' ? settings.location : undefined,
   user: user.data,
 })
 
@@ -17,7 +17,7 @@ function* loadFeed({ feed, refresh, ar }: ReturnType<typeof fetchFeed>) {
   try {
     const { shown, locale, position, user } = yield* select(selectRequest, feed)
     const lastIds = refresh ? '' : shown.map(({ fid }) => fid).join()
-    const data = yield* call(ajaxFeedRequest, feed, position, lastIds, locale, user, ar)
+    const data = yield* call(ajaxFeedRequest, { feed, lastIds, position, ar }, locale, user)
     yield* put(feedLoaded({ data, feed, refresh, ar, iat }))
   } catch {
     yield* put(feedFailed(feed))

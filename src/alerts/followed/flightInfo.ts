@@ -26,7 +26,7 @@ export async function loadFlightInfo(
   token: string | undefined,
   locale: string,
 ) {
-  return sanitizeFlightInfo(await ajaxInfo('fnia', flightNumber, fid, token, locale), info)
+  return sanitizeFlightInfo(await ajaxInfo({ key: 'fnia', query: flightNumber, fid }, token, locale), info)
 }
 
 const longAgo = 4 * 3600

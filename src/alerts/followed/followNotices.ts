@@ -1,6 +1,6 @@
-import type { Designator } from '@/format/unitChoice'
 import type { FlightRow } from '@/history/flightRow'
 import { getAffectiveLocale } from '@/i18n/locale'
+import type { NoticeSettings } from '@/platform/capabilities'
 import { followNotice } from '@/platform/followNotice'
 import { getState } from '@/store/access'
 import { isIOS } from '@/ui/screen'
@@ -17,16 +17,13 @@ followNotice.configure({
   },
 })
 
-interface NoticeSettings {
-  designator?: Designator
-  locale?: string
-  token?: string
-}
+type AccountSettings = Partial<Pick<NoticeSettings, 'designator' | 'locale' | 'token'>>
 
-function noticeSettings(given: NoticeSettings = {}) {
+function noticeSettings(given: AccountSettings = {}): NoticeSettings {
   const { settings, user } = getState()
   const { designator = settings.units.designator, locale = settings.locale, token = user.data.token } = given
-  return [designator, getAffectiveLocale(locale), token, getI18nObject(), pastTexts] as const
+  const texts = getI18nObject()
+  return { designator, locale: getAffectiveLocale(locale), token, texts, keyMap: pastTexts }
 }
 
 const shown = new Set<string>()
@@ -34,7 +31,7 @@ const shown = new Set<string>()
 export function launchFollowedFlightNotification(uuid: string, info: FlightRow) {
   if (isIOS) return
   shown.add(uuid)
-  followNotice.launchNotification(uuid, info, ...noticeSettings())
+  followNotice.launchNotification(uuid, info, noticeSettings())
 }
 
 export function cancelFollowedFlightNotification(uuid: string) {
@@ -48,6 +45,6 @@ export function cancelNotificationsExcept(followed: string[]) {
   for (const uuid of shown) if (!followed.includes(uuid)) cancelFollowedFlightNotification(uuid)
 }
 
-export function updateFollowedFlightSettings(changed: NoticeSettings) {
-  if (!isIOS) followNotice.updateSettings(...noticeSettings(changed))
+export function updateFollowedFlightSettings(changed: AccountSettings) {
+  if (!isIOS) followNotice.updateSettings(noticeSettings(changed))
 }

@@ -1,5 +1,5 @@
-import type { FollowEventName, FollowNotice } from '@/platform/capabilities'
-import { describeFollowedFlight, type NoticeSettings } from './followedNotice'
+import type { FollowEventName, FollowNotice, NoticeSettings } from '@/platform/capabilities'
+import { describeFollowedFlight } from './followedNotice'
 import { listeners } from './listeners'
 import { record } from './recorder'
 
@@ -18,6 +18,8 @@ export interface NoticeScreen {
 }
 
 const REFRESH = 60_000
+
+const withoutToken = ({ token, ...others }: NoticeSettings) => others
 
 // Keeps one ongoing notice for each followed flight up to date; the screen only shows and hides them.
 export function followedFlights(screen: NoticeScreen) {
@@ -60,9 +62,9 @@ export function followedFlights(screen: NoticeScreen) {
     configure(options) {
       load = options.load
     },
-    launchNotification(uuid, info, designator, locale, token, texts, keyMap) {
-      record('follow', 'launch', { uuid, info, designator, locale, texts, keyMap })
-      settings = { designator, locale, token, texts, keyMap }
+    launchNotification(uuid, info, given) {
+      record('follow', 'launch', { uuid, info, ...withoutToken(given) })
+      settings = given
       end(uuid)
       notices.set(uuid, { info, made: Date.now(), timer: setInterval(refresh, REFRESH, uuid) })
       draw(uuid)
@@ -71,9 +73,9 @@ export function followedFlights(screen: NoticeScreen) {
       record('follow', 'stop', { uuid })
       end(uuid)
     },
-    updateSettings(designator, locale, token, texts, keyMap) {
-      record('follow', 'settings', { designator, locale, texts, keyMap })
-      settings = { designator, locale, token, texts, keyMap }
+    updateSettings(given) {
+      record('follow', 'settings', withoutToken(given))
+      settings = given
       for (const uuid of notices.keys()) draw(uuid)
     },
     on: (event, listener) => events[event].add(listener),

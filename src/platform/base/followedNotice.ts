@@ -1,10 +1,4 @@
-export interface NoticeSettings {
-  designator: 'iata' | 'icao'
-  locale: string
-  token?: string
-  texts: Record<string, string>
-  keyMap: Record<string, string>
-}
+import type { NoticeSettings } from '@/platform/capabilities'
 
 interface FollowedFlight {
   fnia?: string
