@@ -24,10 +24,10 @@ export function arFlights(nearby: FeedEntry[], { range, altitude }: Limits, now:
   return nearby.flatMap(entry => {
     const { alt, la, lo, hd, svd = now, ground } = entry
     const order = Number(entry.order)
-    const speed = Number(entry.gs)
+    const motion = { speed: Number(entry.gs), heading: hd }
     if (!(order < range) || alt === undefined || Number(alt) > altitude) return []
     const then = ground ? now : now + ahead
-    const coords = calculateNewPosition({ latitude: la, longitude: lo }, speed, hd, svd, 0, then, false)
+    const coords = calculateNewPosition({ latitude: la, longitude: lo }, motion, then - svd, false)
     return coords ? [{ ...parseAPiFlightInfo(entry), coords, order, svd }] : []
   })
 }

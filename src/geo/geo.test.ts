@@ -1,6 +1,6 @@
 import { getAltitudeColor } from '@/api/markers/altitudeColor'
 import { geoUnits } from '@/format/geoUnits'
-import { calculateNewPositionNew, convert, getBearing, validate } from '@/geo/geometry'
+import { calculateNewPosition, convert, getBearing, validate } from '@/geo/geometry'
 import {
   distance,
   getZoomFromRegion,
@@ -37,7 +37,7 @@ test.each<[string, number | undefined, number | string, boolean, number[] | unde
   ['nowhere without a heading', 450, '', true, undefined],
   ['nowhere without a speed', undefined, 90, true, undefined],
 ])('an aircraft moves %s', (_, speed, heading, damping, expected) => {
-  const point = calculateNewPositionNew({ latitude: 45, longitude: '10' }, speed, heading, 30_000, 1, damping)
+  const point = calculateNewPosition({ latitude: 45, longitude: '10' }, { speed, heading }, 30_000, damping)
   expect(point && [point.latitude, point.longitude]).toEqual(
     expected?.map((value, index) => expect.closeTo(value, index ? 4 : 5)),
   )

@@ -60,16 +60,21 @@ export function travel({ latitude, longitude }: LatLng, bearing: number, kilomet
 
 const KILOMETRES_PER_KNOT_MS = 1.852 / 3_600_000
 
+interface Motion {
+  speed?: number // knots
+  heading?: number | string
+}
+
 /**
- * Dead reckoning: false without a position, nothing for an aircraft that is slow or has no heading.
- * Damping keeps a marker behind the aircraft, so that the next report seldom moves it back.
+ * Dead reckoning: where an aircraft is `elapsed` ms after it was at a point. False without a position, nothing for
+ * an aircraft that is slow or has no heading. Damping keeps a marker behind the aircraft, so that the next report
+ * seldom moves it back.
  */
-function reckon(
+export function calculateNewPosition(
   point: PointLike | null | undefined,
-  speed: number | undefined,
-  heading: number | string | undefined,
+  { speed, heading }: Motion,
   elapsed: number,
-  damping: boolean,
+  damping = true,
 ): LatLng | false | undefined {
   const from = convert(point?.latitude, point?.longitude)
   if (!from) return false
@@ -77,24 +82,3 @@ function reckon(
   const effective = damping ? speed * (speed < 40 ? 0.5 : 0.8) : speed
   return travel(from, Math.trunc(Number(heading)), effective * KILOMETRES_PER_KNOT_MS * elapsed)
 }
-
-/** Where an aircraft will be `offset` ms from now, given its position at `time`. */
-export const calculateNewPosition = (
-  point: PointLike | null | undefined,
-  speed: number | undefined, // knots
-  heading: number | string | undefined,
-  time: number,
-  offset: number,
-  now = Date.now(),
-  damping = true,
-) => reckon(point, speed, heading, now + offset - time, damping)
-
-/** Where an aircraft will be after a time span, on a map that runs `rate` times as fast. */
-export const calculateNewPositionNew = (
-  point: PointLike | null | undefined,
-  speed: number | undefined, // knots
-  heading: number | string | undefined,
-  span: number,
-  rate: number,
-  damping = true,
-) => reckon(point, speed, heading, rate * span, damping)

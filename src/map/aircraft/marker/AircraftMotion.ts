@@ -3,7 +3,7 @@ import { MARKERS_PLAYBACK_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_TS_BUFFER } fro
 import type { FlightMarker, Reading } from '@/api/markers/types'
 import type { Playback } from '@/api/playback/playback'
 import { getPlaybackRate } from '@/api/playback/playbackClock'
-import { calculateNewPositionNew, convert, deg2rad, validate } from '@/geo/geometry'
+import { calculateNewPosition, convert, deg2rad, validate } from '@/geo/geometry'
 import { getMaxZoom } from '@/geo/region'
 import type { LatLng } from '@/platform/capabilities'
 import { worldSize } from '@/platform/map/geo/mercator'
@@ -80,7 +80,8 @@ export class AircraftMotion {
     const { nextposla, nextposlo, info } = this.data
     if (playback?.playing && nextposla && nextposlo) return { latitude: nextposla, longitude: nextposlo }
     const rate = playback ? getPlaybackRate(playback) : 1
-    return calculateNewPositionNew(this.position, info.speed, this.heading, LOOK_AHEAD, rate)
+    const motion = { speed: info.speed, heading: this.heading }
+    return calculateNewPosition(this.position, motion, rate * LOOK_AHEAD)
   }
 
   private glide(from: LatLng, to: LatLng) {
