@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { buildAirlineLogoUrl } from '@/api/parsers/logos'
-import type { StationMapTarget } from '@/core/settingsSlice'
 import type { Bookmark } from '@/core/userSlice'
 import { useSelector } from '@/store/hooks'
 import { Pills } from '@/ui/badges/Pill'
@@ -11,14 +10,11 @@ import { Flex } from '@/ui/layout/Flex'
 import { PressableBox } from '@/ui/layout/PressableBox'
 import { B1, B3 } from '@/ui/text/Type'
 import type { ListedKind } from './groupBookmarks'
+import { stationOf } from './stationOf'
 
 interface ItemProps {
   bookmark: Bookmark
 }
-
-/** The receiver of a bookmark: older ones hold a record of it. */
-export const stationOf = ({ params }: Bookmark): StationMapTarget =>
-  typeof params === 'string' ? { sn: params } : { ...(params as StationMapTarget) }
 
 // The server keeps little more than the label. The rest is there until the account is next read.
 const captionOf = ({ label, params }: Bookmark) => (label === params ? undefined : label)

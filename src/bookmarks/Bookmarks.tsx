@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { navigateToMarkerPage, resetStackNavigation } from '@/core/navigation'
+import { resetStackNavigation } from '@/core/navigation'
 import type { PageProps, RouteParams } from '@/core/routeNames'
-import { setLastBookmarkSection, setMapInit } from '@/core/settingsSlice'
+import { setLastBookmarkSection } from '@/core/settingsSlice'
 import { type Bookmark, setBookmark } from '@/core/userSlice'
 import { getZoomFromRegion } from '@/geo/region'
 import { capitalize } from '@/i18n/capitalize'
 import { type TextKey, t } from '@/i18n/i18n'
-import { resetFilter, updateMapFilter } from '@/map/mapFiltersSlice'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
@@ -16,8 +15,9 @@ import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollVi
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
 import { usePageSheet } from '@/ui/sheets/usePageSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
-import { BookmarkItem, stationOf } from './BookmarkItem'
+import { BookmarkItem } from './BookmarkItem'
 import { groupBookmarks, type ListedKind } from './groupBookmarks'
+import { openBookmark } from './openBookmark'
 
 const tabs: [kind: ListedKind, label: TextKey][] = [
   ['registration', 'aircraft'],
@@ -25,28 +25,6 @@ const tabs: [kind: ListedKind, label: TextKey][] = [
   ['airline', 'airlines'],
   ['station', 'stations'],
 ]
-
-function queryOf(bookmark: Bookmark) {
-  const { type, alna, label, params } = bookmark
-  if (type === 'airline') return [String(params), alna || label]
-  return type === 'station' ? stationOf(bookmark) : String(params)
-}
-
-function open(bookmark: Bookmark) {
-  const nothing = () => {}
-  navigateToMarkerPage(
-    bookmark.type,
-    queryOf(bookmark) as never,
-    map => dispatch(setMapInit({ map })),
-    false,
-    nothing,
-    nothing,
-    filter => {
-      dispatch(resetFilter())
-      dispatch(updateMapFilter(filter))
-    },
-  )
-}
 
 /** Keeps what the map shows as a bookmark, when the sheet is opened for that. */
 function useMapBookmark({ hasNewMapBookmark, mapRegion }: NonNullable<RouteParams['Bookmarks']>) {
@@ -93,7 +71,7 @@ const BookmarkList = ({ bookmarks }: { bookmarks: Bookmark[] }) => (
     ) : (
       <Flex ph="$4" pv="$4" gap="$2">
         {bookmarks.map(bookmark => (
-          <BookmarkItem key={bookmark.id} bookmark={bookmark} onPress={() => open(bookmark)} />
+          <BookmarkItem key={bookmark.id} bookmark={bookmark} onPress={() => openBookmark(bookmark)} />
         ))}
       </Flex>
     )}

@@ -4,15 +4,11 @@ import {
   goBack,
   isStackOpen,
   mapNavigationRef,
-  navigateToMarkerPage,
   resetTo,
   shouldUpdateMap,
   stackNavigationRef,
 } from './navigation'
 import type { RouteName } from './routeNames'
-import type { MapView } from './userSlice'
-
-type Marker = ['airport', string] | ['map', MapView]
 
 let stack: RouteName[] = []
 const sent = jest.fn()
@@ -71,19 +67,4 @@ test('the stack is cut at a page and goes on from there', () => {
     'AirportPage',
     'AircraftPage',
   ])
-})
-
-test('a bookmark opens what it names', () => {
-  attach()
-  const [showStation, setEditing, setOptions, filter] = [jest.fn(), jest.fn(), jest.fn(), jest.fn()]
-  const open = (...[kind, query, isEditing = false]: [...Marker, isEditing?: boolean]) =>
-    navigateToMarkerPage(kind, query, showStation, isEditing, setEditing, setOptions, filter)
-
-  expect(open('airport', '')).toBe(false)
-  expect(open('airport', 'LPPT', true)).toBe(false)
-  expect(sent).not.toHaveBeenCalled()
-  open('airport', 'LPPT')
-  expect(filter).toHaveBeenCalledWith({ routes: 'LPPT-,-LPPT' })
-  open('map', { center: [10, 50], zoom: 7 })
-  expect(toMap.mock.lastCall[0].payload.params.location).toEqual([50, 10, 6])
 })

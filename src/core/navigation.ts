@@ -6,8 +6,6 @@ import {
 } from '@react-navigation/native'
 import { isModeSplitView } from '@/ui/screen'
 import type { MapParams, RouteName, RouteParams } from './routeNames'
-import type { StationMapTarget } from './settingsSlice'
-import type { MapView } from './userSlice'
 
 // The app has two navigators: the page stack, whose root "Empty" lets the map show through, and the
 // drawer, whose only screen is the map. The root layout attaches both.
@@ -118,58 +116,3 @@ export const openDrawer = () => onDrawer(DrawerActions.openDrawer())
 export const closeDrawer = () => onDrawer(DrawerActions.closeDrawer())
 
 export const toggleDrawer = () => onDrawer(DrawerActions.toggleDrawer())
-
-interface MarkerQueries {
-  registration: string
-  airline: [icao: string, name?: string]
-  airport: string
-  station: StationMapTarget
-  map: MapView
-}
-type Marker = {
-  [Kind in keyof MarkerQueries]: { kind: Kind; query: MarkerQueries[Kind] }
-}[keyof MarkerQueries]
-
-// Opens what a bookmark names. False when there is nothing to open.
-export function navigateToMarkerPage<Kind extends keyof MarkerQueries>(
-  kind: Kind | undefined,
-  query: MarkerQueries[Kind] | undefined,
-  showStation: (station: StationMapTarget) => void,
-  isEditing: boolean,
-  setEditing: (on: boolean) => void,
-  setOptionsOpen: (on: boolean) => void,
-  filterMap: (filter: { routes: string }) => void,
-): false | undefined {
-  if (!kind || !query) return false
-  if (isEditing) {
-    setOptionsOpen(false)
-    setEditing(false)
-    return false
-  }
-  const marker = { kind, query } as Marker
-  switch (marker.kind) {
-    case 'registration':
-      navigate('AircraftPage', { registration: marker.query })
-      break
-    case 'airline': {
-      const [icao, name] = marker.query
-      navigate('NewAirlinePage', { icao, name })
-      break
-    }
-    case 'airport':
-      focusMap({ type: 'airport', id: marker.query })
-      filterMap({ routes: `${marker.query}-,-${marker.query}` })
-      break
-    case 'station':
-      goBack()
-      showStation(marker.query)
-      break
-    case 'map': {
-      const { center, zoom } = marker.query
-      const [longitude, latitude] = center
-      focusMap({ location: [latitude, longitude, zoom - 1] })
-      break
-    }
-  }
-  return undefined
-}

@@ -1,0 +1,29 @@
+import * as navigation from '@/core/navigation'
+import type { Bookmark } from '@/core/userSlice'
+import { bindStore } from '@/store/access'
+import { openBookmark } from './openBookmark'
+
+jest.mock('@/core/navigation')
+const { navigate, focusMap, goBack } = jest.mocked(navigation)
+const sent = jest.fn()
+bindStore({ getState: jest.fn(), dispatch: sent })
+
+const open = (type: Bookmark['type'], params: Bookmark['params']) =>
+  openBookmark({ id: 1, type, params, label: 'Kept' })
+
+test('a bookmark opens what it names', () => {
+  open('registration', 'CS-TNX')
+  expect(navigate).toHaveBeenLastCalledWith('AircraftPage', { registration: 'CS-TNX' })
+  open('airline', 'TAP')
+  expect(navigate).toHaveBeenLastCalledWith('NewAirlinePage', { icao: 'TAP', name: 'Kept' })
+  open('map', { center: [10, 50], zoom: 7 })
+  expect(focusMap).toHaveBeenLastCalledWith({ location: [50, 10, 6] })
+  expect(sent).not.toHaveBeenCalled()
+
+  open('airport', 'LPPT')
+  expect(focusMap).toHaveBeenLastCalledWith({ type: 'airport', id: 'LPPT' })
+  expect(sent.mock.lastCall).toMatchObject([{ filter: { routes: 'LPPT-,-LPPT' } }])
+  open('station', 'EXT-1')
+  expect(goBack).toHaveBeenCalledTimes(1)
+  expect(sent.mock.lastCall).toMatchObject([{ map: { map: { sn: 'EXT-1' } } }])
+})
