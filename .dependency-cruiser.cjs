@@ -1,5 +1,5 @@
 // The folders of src form layers; an import points down, for types too.
-const base = 'contract|platform|store|i18n|format|geo|api|ui'
+const base = 'contract|platform|store|i18n|format|geo|api|loading|ui'
 
 // The features in their order: each may use those before it. What several need stands in the first of them.
 const features = [

@@ -4,7 +4,6 @@ import { httpClient, setBearerToken } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
 import { serverSettings } from '@/api/settings'
-import { connectionProblem } from '@/core/connection'
 import type { UserLocation } from '@/core/settingsSlice'
 import type {
   LoginValues,
@@ -14,6 +13,7 @@ import type {
   UserAccount,
 } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
+import { connectionProblem } from '@/loading/connection'
 import { analytics } from '@/platform/analytics'
 import { crashReporter } from '@/platform/crashReporter'
 import { facebookSignIn } from '@/platform/signIn'
@@ -46,7 +46,7 @@ async function postForm<Answer extends object>(
     return { status: 'error', error: { field, msg } }
   } catch (error) {
     crashReporter.recordError(error)
-    return { status: 'error', error: { msg: await connectionProblem() } }
+    return { status: 'error', error: { msg: t(await connectionProblem('errorConnectingServer')) } }
   }
 }
 

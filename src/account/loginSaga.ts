@@ -3,7 +3,6 @@ import { isDebugEmail } from '@/api/constants/debugEmails'
 import { setBearerToken } from '@/api/http/httpClient'
 import { showAlert } from '@/core/alert'
 import { setAnalyticsHadFirst } from '@/core/analyticsParamsSlice'
-import { connectionProblem } from '@/core/connection'
 import { selectSettings, setLocale, setUserSetting } from '@/core/settingsSlice'
 import {
   accountDeleted,
@@ -25,6 +24,7 @@ import {
 } from '@/core/userSlice'
 import { type TextKey, t } from '@/i18n/i18n'
 import { getAffectiveLocale } from '@/i18n/locale'
+import { connectionProblem } from '@/loading/connection'
 import { crashReporter } from '@/platform/crashReporter'
 import { device } from '@/platform/device'
 import { takeEvery, takeLatest } from '@/store/effects'
@@ -154,7 +154,8 @@ function* deleteAccountSaga() {
     yield* call(ajaxDeleteAccount, yield* currentToken())
   } catch (error) {
     crashReporter.recordError(error)
-    yield* put(showAlert({ title: t('error'), message: yield* call(connectionProblem) }))
+    const problem = yield* call(connectionProblem, 'errorConnectingServer' as const)
+    yield* put(showAlert({ title: t('error'), message: t(problem) }))
     return
   }
   yield* call(userToken.clear)

@@ -3,7 +3,7 @@ import { listOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import type { TextKey } from '@/i18n/i18n'
-import { connectionProblem } from './connectionProblem'
+import { connectionProblem } from '@/loading/connection'
 
 interface SearchOptions<Data> {
   url: string

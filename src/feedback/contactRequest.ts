@@ -2,8 +2,8 @@ import { recordOf } from '@/api/http/bodies'
 import { API_FAILED } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
-import { isOnline } from '@/core/connection'
 import { t } from '@/i18n/i18n'
+import { connectionProblem } from '@/loading/connection'
 import { crashReporter } from '@/platform/crashReporter'
 
 export interface ContactMessage {
@@ -22,6 +22,6 @@ export async function ajaxContact(message: ContactMessage): Promise<string | und
     return undefined
   } catch (error) {
     crashReporter.recordError(error)
-    return t((await isOnline()) ? 'serverError' : 'noInternetConnection')
+    return t(await connectionProblem('serverError'))
   }
 }

@@ -10,7 +10,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getCurrentRouteName } from '@/core/navigation'
 import { type TextKey, t } from '@/i18n/i18n'
-import { network } from '@/platform/network'
+import { connectionProblem } from '@/loading/connection'
 import { Text } from '@/platform/text'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -25,12 +25,6 @@ const HEIGHT = isIOSHomeBar ? 94 : 60
 const spinning = { duration: 500, easing: Easing.bezier(0.4, 0, 0.2, 1) }
 const sliding = { duration: 125, easing: Easing.inOut(Easing.ease) }
 
-async function findCause(): Promise<TextKey> {
-  const { type, isInternetReachable } = await network.fetch()
-  const isOffline = type === 'none' || isInternetReachable === false
-  return isOffline ? 'noInternetConnection' : 'problemConnectingToServer'
-}
-
 /** Why no flights arrive: known from the third failure in a row until the next answer. */
 function useCause(hasCustomError: boolean) {
   const hasError = useSelector(state => state.mapMarkers.error) || hasCustomError
@@ -44,7 +38,7 @@ function useCause(hasCustomError: boolean) {
     dispatch(setErrorHeight(0))
   }, [hasError])
   useEffect(() => {
-    if (hasError && isThird) findCause().then(found => isOver.current || setCause(found))
+    if (hasError && isThird) connectionProblem().then(found => isOver.current || setCause(found))
   }, [hasError, isThird])
   return cause
 }

@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type AirportListItem, getAirportList, getAllAirportsTrie } from '@/api/reference/airports'
-import { connectionProblem } from '@/core/connectionProblem'
 import type { TextKey } from '@/i18n/i18n'
+import { connectionProblem } from '@/loading/connection'
 
 interface Found {
   /** The text of the last finished search. */

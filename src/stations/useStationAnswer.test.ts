@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react'
 import { useStationAnswer } from './useStationAnswer'
 
-jest.mock('@/core/connectionProblem', () => ({ connectionProblem: async () => 'noInternetConnection' }))
+jest.mock('@/loading/connection', () => ({ connectionProblem: async () => 'noInternetConnection' }))
 
 const open = (ask: (serial: string) => Promise<string>) =>
   renderHook(({ serial }) => useStationAnswer(serial, ask, 60_000), { initialProps: { serial: 'A' } })

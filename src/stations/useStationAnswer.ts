@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { connectionProblem } from '@/core/connectionProblem'
 import type { TextKey } from '@/i18n/i18n'
+import { connectionProblem } from '@/loading/connection'
 
 interface State<Answer> {
   serial?: string

@@ -6,7 +6,6 @@ import { mmp } from '@/core/analytics/attribution'
 import { logClick } from '@/core/analytics/logClick'
 import { amplitudeUserProperties } from '@/core/analytics/productAnalytics'
 import { clarityStartSession } from '@/core/analytics/sessionReplay'
-import { isOnline } from '@/core/connection'
 import {
   getAccountStatus,
   type LoginValues,
@@ -16,8 +15,10 @@ import {
   type UserAccount,
 } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
+import { isOffline } from '@/loading/connection'
 import { analytics } from '@/platform/analytics'
 import { crashReporter } from '@/platform/crashReporter'
+import { network } from '@/platform/network'
 import { facebookSignIn } from '@/platform/signIn'
 import { dispatch, getState } from '@/store/access'
 import { apple, facebook, google, type Provider } from './providers'
@@ -76,7 +77,7 @@ export function useAuth() {
   const [loginDetails, setLoginDetails] = useState<LoginDetails>()
 
   async function signInWith({ name: platform, ask, explain }: Provider) {
-    if (!(await isOnline())) throw new AppError(t('noInternetConnection'))
+    if (isOffline(await network.fetch())) throw new AppError(t('noInternetConnection'))
     logClick(`register_with_${platform.toLowerCase() as Lowercase<typeof platform>}_clicked`)
 
     setLoggingIn(true)

@@ -3,8 +3,8 @@ import { listOf } from '@/api/http/bodies'
 import { isCancelled } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
-import { connectionProblem } from '@/core/connectionProblem'
 import type { TextKey } from '@/i18n/i18n'
+import { connectionProblem } from '@/loading/connection'
 
 export interface PickerSource<Row> {
   /** Searches on the server. */

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { latestRequest } from '@/api/http/latestRequest'
 import type { AirlineRef } from '@/contract/airlines'
-import { connectionProblem } from '@/core/connectionProblem'
 import type { PickedAirport, RouteSearch } from '@/core/searchHistory'
 import { addToHistory, deleteFromHistory } from '@/core/settingsSlice'
 import type { TextKey } from '@/i18n/i18n'
 import { getAffectiveLocale } from '@/i18n/locale'
+import { connectionProblem } from '@/loading/connection'
 import { dispatch, getState } from '@/store/access'
 import { ajaxRouteFlights, FLIGHTS_TIMEOUT, type RouteFlight } from './routeFlightsRequest'
 
