@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useCallback, useMemo } from 'react'
 import { initAirports } from '@/api/reference/airports'
 import type { AirportTuple } from '@/contract/airports'
+import { useLoading } from '@/loading/useLoading'
 import { discardAirportCard, discardFlightCard, selectAirportCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { dispatch, getState } from '@/store/access'
@@ -17,17 +18,9 @@ export interface AirportsProps {
 const NONE: AirportTuple[] = []
 const sizes = ['l', 'm', 's']
 
-/** All airports, the largest first. */
-function useAirportList(isWanted: boolean) {
-  const [airports, setAirports] = useState(NONE)
-  const isMissing = isWanted && !airports.length
-  useEffect(() => {
-    if (!isMissing) return
-    initAirports().then((list = NONE) =>
-      setAirports(sizes.flatMap(size => list.filter(airport => airport[5] === size))),
-    )
-  }, [isMissing])
-  return isWanted ? airports : NONE
+async function loadLargestFirst() {
+  const airports = await initAirports()
+  return sizes.flatMap(size => airports.filter(airport => airport[5] === size))
 }
 
 /** The airports of the map. */
@@ -39,7 +32,7 @@ export function Airports({ mapMarkerClicked, mapController }: AirportsProps) {
   const flight = useSelector(state => state.mapCards.data)
   const opened = useAirportCard()
 
-  const all = useAirportList(isWanted)
+  const { answer: all = NONE } = useLoading(loadLargestFirst, isWanted)
   const { airports, hasLargePins } = useMemo(() => airportsInView(all, zoom, region), [all, zoom, region])
   const ofFlight = useMemo(() => airportsOfFlight(flight), [flight])
   // Among few aircraft many pins would stand out.

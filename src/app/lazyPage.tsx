@@ -1,35 +1,38 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import type { ComponentType } from 'react'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { useTexts } from '@/i18n/useLocale'
+import { useLoading } from '@/loading/useLoading'
+import { crashReporter } from '@/platform/crashReporter'
+import { NoAnswer } from '@/ui/boxes/NoAnswer'
+import { Page as PageFrame } from '@/ui/frames/Page'
 import { Loader } from '@/ui/images/Loader'
 
-/**
- * Browsers fetch the code of a page when it is first opened. When it does not arrive, the page fails as it is
- * drawn, and asks again when it is opened anew.
- */
+/** Browsers fetch the code of a page when it is first opened. Until it arrives, the page says what it waits for. */
 export function lazyPage(load: () => Promise<ComponentType<any>>): ComponentType<any> {
   let Page: ComponentType<any> | undefined
+  async function fetch() {
+    try {
+      Page ??= await load()
+      return Page
+    } catch (error) {
+      crashReporter.recordError(error) // the code may have arrived with a fault
+      throw error
+    }
+  }
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each entry of the page table.
   return function LazyPage(props) {
-    const [isLoaded, setLoaded] = useState(!!Page)
-    const [fault, setFault] = useState<{ error: unknown }>()
+    const { problem, retry } = useLoading(fetch, !Page)
     useTexts()
 
-    useEffect(() => {
-      if (isLoaded) return
-      load().then(
-        loaded => {
-          Page = loaded
-          setLoaded(true)
-        },
-        error => setFault({ error }),
-      )
-    }, [isLoaded])
-
-    if (fault) throw fault.error
-    return Page ? <Page {...props} /> : <Opening />
+    if (Page) return <Page {...props} />
+    if (!problem) return <Opening />
+    return (
+      <PageFrame>
+        <NoAnswer problem={problem} onRetry={retry} />
+      </PageFrame>
+    )
   }
 }
 

@@ -212,6 +212,7 @@ export interface NetworkState {
 }
 export interface Network {
   fetch(): Promise<NetworkState>
+  onChange(listener: (state: NetworkState) => void): Unsubscribe
 }
 
 export interface HttpOptions {

@@ -1,4 +1,5 @@
-import { getNetworkStateAsync } from 'expo-network'
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState as Told } from 'expo-network'
+import { listeners } from './base/listeners'
 import type { Network, NetworkState } from './capabilities'
 
 const types: Record<string, NetworkState['type']> = {
@@ -8,13 +9,27 @@ const types: Record<string, NetworkState['type']> = {
   UNKNOWN: 'unknown',
 }
 
+const stateOf = ({ type, isConnected = true, isInternetReachable }: Told): NetworkState => ({
+  type: type ? (types[type] ?? 'other') : 'unknown',
+  isConnected,
+  isInternetReachable: isInternetReachable ?? null,
+})
+
+const changes = listeners<NetworkState>()
+let isWatched = false
+
 export const network: Network = {
   async fetch() {
     try {
-      const { type = 'UNKNOWN', isConnected = true, isInternetReachable } = await getNetworkStateAsync()
-      return { type: types[type] ?? 'other', isConnected, isInternetReachable: isInternetReachable ?? null }
+      return stateOf(await getNetworkStateAsync())
     } catch {
-      return { type: 'unknown', isConnected: true, isInternetReachable: null }
+      return stateOf({})
     }
+  },
+  onChange(listener) {
+    // Watched for good: an iPhone that has stopped watching never starts again.
+    if (!isWatched) addNetworkStateListener(state => changes.emit(stateOf(state)))
+    isWatched = true
+    return changes.add(listener)
   },
 }

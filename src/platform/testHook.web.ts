@@ -7,6 +7,7 @@ import { appState } from './web/appState'
 import { pressBack } from './web/backButton'
 import { runBackgroundWork } from './web/backgroundWork'
 import { followed } from './web/followed'
+import { networkState } from './web/networkState'
 import { openedDynamicLinks, openedLinks } from './web/openedLinks'
 import { pretendedPose } from './web/pretendedPose'
 import { arrived, opened } from './web/pushes'
@@ -34,9 +35,7 @@ export function installTestHook() {
     setPosition(position) {
       setup.position = position
     },
-    setNetwork(state) {
-      setup.network = state
-    },
+    setNetwork: networkState.set,
     setAppState: appState.set,
     setRemoteConfig(values) {
       setup.remoteConfig = values

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/i18n'
+import { useLoading } from '@/loading/useLoading'
 import { useSelector } from '@/store/hooks'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'
@@ -10,21 +11,20 @@ import { StationStatsDailyTable } from './statistics/StationStatsDailyTable'
 import { StationStatsFlights } from './statistics/StationStatsFlights'
 import { StationStatsSummary } from './statistics/StationStatsSummary'
 import { ajaxStationStatistics, type StationStatistics } from './statistics/statistics'
-import { useStationAnswer } from './useStationAnswer'
 
 const MINUTE = 60_000
 
 /** What the shown station has received. Each minute brings newer figures. */
 export function StationStatsPage() {
   const serial = useSelector(state => selectStation(state).data.sn)
-  const { answer, problem, reload } = useStationAnswer(serial, ajaxStationStatistics, MINUTE)
+  const { answer, problem, retry } = useLoading(ajaxStationStatistics, serial ?? false, MINUTE)
   return (
     <Page title={serial}>
       <Page.ScrollView disablePullToRefresh>
         {answer ? (
           <Statistics statistics={answer} />
         ) : problem ? (
-          <NoAnswer problem={problem} onRetry={reload} />
+          <NoAnswer problem={problem} onRetry={retry} />
         ) : (
           <Loader style={{ marginTop: 20 }} />
         )}

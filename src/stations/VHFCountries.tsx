@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
+import { API_FAILED } from '@/api/http/errors'
 import { navigate } from '@/core/navigation'
-import { type TextKey, t } from '@/i18n/i18n'
+import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
-import { connectionProblem } from '@/loading/connection'
+import { useLoading } from '@/loading/useLoading'
 import { ErrorBox } from '@/ui/alwaysLight/components/ErrorBox'
 import { Page } from '@/ui/frames/Page'
 import { ChevronRight } from '@/ui/icons/icons'
@@ -15,40 +16,32 @@ import { Section } from '@/ui/layout/Section'
 import { B1 } from '@/ui/text/Type'
 import { ReloadButton } from './radio/ReloadButton'
 import { type RadioCountry, radioCountries } from './radio/radioCountries'
-import { ajaxVHFList, type RadioList } from './radio/radioRequest'
+import { ajaxVHFList } from './radio/radioRequest'
 
 const RETRY_AFTER = 800 // ms: the button has turned by then
 
-function useRadioList() {
-  const [list, setList] = useState<RadioList>({})
-  const [problem, setProblem] = useState<TextKey>()
-  const load = useCallback(async () => {
-    const answer = await ajaxVHFList()
-    setList(answer)
-    if (!Object.keys(answer).length) setProblem(await connectionProblem())
-  }, [])
-  useEffect(() => {
-    load()
-  }, [load])
+async function loadCountries() {
+  const list = await ajaxVHFList()
+  if (!Object.keys(list).length) throw new Error(API_FAILED)
+  return list
+}
 
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(retry.current), [])
-  function loadAgain() {
-    clearTimeout(retry.current)
-    retry.current = setTimeout(load, RETRY_AFTER)
-  }
-  return { list, problem, loadAgain }
+function useRadioList() {
+  const { answer: list, problem, retry } = useLoading(loadCountries)
+  // The notice stays while the list is asked for again.
+  const [lastProblem, setLastProblem] = useState(problem)
+  if (problem && problem !== lastProblem) setLastProblem(problem)
+  return { list, problem: lastProblem, loadAgain: () => void setTimeout(retry, RETRY_AFTER) }
 }
 
 /** The countries in which the air traffic radio is received. */
 export function VHFCountries() {
   const { locale } = useLocale()
   const { list, problem, loadAgain } = useRadioList()
-  const isEmpty = !Object.keys(list).length
   return (
     <Page title={t('airbandRadio')}>
       <Page.ScrollView disablePullToRefresh>
-        {!isEmpty && (
+        {list && (
           <Section title={t('selectCountry')}>
             <Flex gap="$4">
               {radioCountries(list, locale).map(country => (
@@ -57,12 +50,12 @@ export function VHFCountries() {
             </Flex>
           </Section>
         )}
-        {isEmpty && problem && (
+        {!list && problem && (
           <ErrorBox dontClose button={<ReloadButton onPress={loadAgain} />} style={errorRow}>
             {t(problem)}
           </ErrorBox>
         )}
-        {isEmpty && !problem && <Loader style={{ marginTop: 20 }} />}
+        {!list && !problem && <Loader style={{ marginTop: 20 }} />}
       </Page.ScrollView>
     </Page>
   )

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react'
+import { API_FAILED } from '@/api/http/errors'
 import { focusMap } from '@/core/navigation'
 import type { PageProps, RadioStation } from '@/core/routeNames'
 import { setVHF } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
+import { useLoading } from '@/loading/useLoading'
 import { toggleUXHide } from '@/map/mapCardsSlice'
 import { dispatch } from '@/store/access'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
@@ -14,15 +15,11 @@ import { Section } from '@/ui/layout/Section'
 import { B1, B2 } from '@/ui/text/Type'
 import { ajaxVHFSearch } from './radio/radioRequest'
 
-/** The cities of the receivers by serial; nothing while they are on their way. */
-function useCities(country: string) {
-  const [cities, setCities] = useState<Record<string, string | undefined>>()
-  useEffect(() => {
-    ajaxVHFSearch(country).then(found =>
-      setCities(Object.fromEntries(Array.isArray(found) ? found.map(({ sn, city }) => [sn, city]) : [])),
-    )
-  }, [country])
-  return cities
+/** The cities of a country's receivers by serial. */
+async function loadCities(country: string): Promise<Record<string, string | undefined>> {
+  const found = await ajaxVHFSearch(country)
+  if (!Array.isArray(found)) throw new Error(API_FAILED)
+  return Object.fromEntries(found.map(({ sn, city }) => [sn, city]))
 }
 
 function listen({ SN, ContactLat: latitude, ContactLon: longitude }: RadioStation, countryOrg: string) {
@@ -36,13 +33,13 @@ const noResults = 'NO RESULTS'
 /** The air-band receivers of one country. A press plays what one of them hears. */
 export function VHFCountryStations({ route: { params } }: PageProps<'VHFCountryStations'>) {
   const { country, countryOrg = country, stations = [] } = params
-  const cities = useCities(countryOrg)
+  const { answer: cities, problem } = useLoading(loadCities, countryOrg)
   return (
     <Page title={country}>
       <Page.ScrollView disablePullToRefresh>
         {stations.length ? (
           <Section title={t('selectStation')}>
-            {!cities && <Loader style={{ marginVertical: 20 }} />}
+            {!cities && !problem && <Loader style={{ marginVertical: 20 }} />}
             <Flex gap="$4">
               {stations.map(station => (
                 <StationRow

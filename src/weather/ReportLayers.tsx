@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import type { Restriction, Strike } from '@/contract/weatherReports'
 import { convert } from '@/geo/geometry'
+import { useLoading } from '@/loading/useLoading'
 import { setWeatherModal, type WeatherOption } from '@/map/mapOptionsSlice'
 import { Marker, Polygon } from '@/platform/map/MapView'
 import { dispatch } from '@/store/access'
@@ -9,25 +10,18 @@ import { getLightningIcons, getTfrIcons, getVolcanicIcons } from './reports'
 import { restrictionTitle, strikeTitle } from './reportTitles'
 
 interface ReportLayerProps extends WeatherOption {
-  selection: string // of all layers; whenever it changes, a list that is still empty is asked for again
+  selection: string // of all layers; whenever it changes, a list without any report is asked for again
 }
 
 /** The reports of a layer, loaded once when it is first switched on; none while it is off. */
 function useReports<Report>(load: () => Promise<Report[]>, { selected, selection }: ReportLayerProps) {
-  const [reports, setReports] = useState<Report[]>([])
-  const isLoading = useRef(false)
-  const isWanted = selected && !reports.length
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each selection is another try.
-  useEffect(() => {
-    if (!isWanted || isLoading.current) return
-    isLoading.current = true
-    load()
-      .then(setReports, () => {})
-      .finally(() => {
-        isLoading.current = false
-      })
-  }, [isWanted, selection, load])
-  return selected ? reports : []
+  const { answer: reports, retry } = useLoading(load, selected)
+  const lookAgain = useEffectEvent(() => {
+    if (reports?.length === 0) retry()
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see `selection`.
+  useEffect(() => lookAgain(), [selection])
+  return reports ?? []
 }
 
 const placeOf = ([longitude, latitude]: readonly [number, number]) => convert(latitude, longitude)

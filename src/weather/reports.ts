@@ -33,14 +33,10 @@ export async function getLightningIcons(): Promise<Strike[]> {
 const isComplete = ({ name, coordinates, summit_elevation: summit }: Partial<Volcano> = {}) =>
   !!(name && coordinates?.[0] && coordinates[1] && summit?.value && summit.units)
 
-/** Volcanoes that erupt, each once; none after a failure. */
+/** Volcanoes that erupt, each once. */
 export async function getVolcanicIcons(): Promise<Volcano[]> {
-  try {
-    type Answer = { volcanic_eruptions: { data: { volcano: Volcano }[] } }
-    const { volcanic_eruptions } = await load<Answer>('volcanic_eruption/all')
-    const volcanoes = volcanic_eruptions.data.map(({ volcano }) => volcano).filter(isComplete)
-    return volcanoes.filter(({ name }, index) => volcanoes.findIndex(other => other.name === name) === index)
-  } catch {
-    return []
-  }
+  type Answer = { volcanic_eruptions: { data: { volcano: Volcano }[] } }
+  const { volcanic_eruptions } = await load<Answer>('volcanic_eruption/all')
+  const volcanoes = volcanic_eruptions.data.map(({ volcano }) => volcano).filter(isComplete)
+  return volcanoes.filter(({ name }, index) => volcanoes.findIndex(other => other.name === name) === index)
 }

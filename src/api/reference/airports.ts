@@ -56,7 +56,8 @@ async function store(version: unknown, rows: AirportTuple[]) {
   await storage.setItem('airports-ts', String(unixTime()))
 }
 
-const load = onFirstUse(async () => {
+/** All airports. */
+export const initAirports = onFirstUse(async () => {
   const stored = await readStored().catch(() => undefined)
   if (stored) return stored
   const { data } = await httpClient.get(url.cache.airports, { headers: url.origin, timeout: 15_000 })
@@ -67,8 +68,7 @@ const load = onFirstUse(async () => {
 })
 
 /** All airports; nothing when neither the device nor the server has them. */
-export const initAirports = () => load().catch(() => undefined)
-export const getAirports = initAirports
+export const getAirports = () => initAirports().catch(() => undefined)
 
 const types = { s: 'small_airport', m: 'medium_airport', l: 'large_airport' } as const
 
@@ -88,7 +88,7 @@ function toListItem(airport: AirportTuple): AirportListItem {
   }
 }
 
-export const getAirportList = onFirstUse(async () => (await load()).map(toListItem))
+export const getAirportList = onFirstUse(async () => (await initAirports()).map(toListItem))
 
 export const getAllAirportsTrie = onFirstUse(
   async () => new SearchIndex(await getAirportList(), ['iata', 'icao', 'name', 'country', 'city']),
@@ -111,7 +111,7 @@ export async function getAirport(code: string): Promise<AirportListItem | null> 
 export async function getAirportInfo(code?: string): Promise<AirportInfo | []> {
   if (!code) return []
   const slot = code.length === 3 ? 1 : 0
-  const airport = (await load()).find(row => row[slot] === code.toUpperCase())
+  const airport = (await initAirports()).find(row => row[slot] === code.toUpperCase())
   if (!airport) return (await askForAirport(code)) ?? []
   const [icao, iata, name, latitude, longitude, apttype, country_code, fullName] = airport
   return { icao, iata, name, latitude, longitude, apttype, country_code, fullName }

@@ -1,11 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useLoading } from '@/loading/useLoading'
 
 /** What a picker searches on the device. Until it is there, and without it, the server alone is searched. */
-export function useKnownList<Index>(load: () => Promise<Index>) {
-  const [known, setKnown] = useState<Index>()
-  useEffect(() => {
-    const timer = setTimeout(() => load().then(setKnown, () => {}))
-    return () => clearTimeout(timer)
-  }, [load])
-  return known
-}
+export const useKnownList = <Index>(load: () => Promise<Index>) =>
+  useLoading(async () => {
+    await new Promise(resolve => setTimeout(resolve)) // making it takes a while: first the picker is drawn
+    return load()
+  }).answer

@@ -4,11 +4,11 @@ import type { AirlineRef } from '@/contract/airlines'
 import type { PageProps } from '@/core/routeNames'
 import { addToHistory } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
+import { useLoading } from '@/loading/useLoading'
 import { ListLoader } from '@/search/ListLoader'
 import { RowList } from '@/search/RowList'
 import { FoundAirline } from '@/search/rows/FoundAirline'
 import { SearchField } from '@/search/SearchField'
-import { useReferenceList } from '@/search/useReferenceList'
 import { dispatch } from '@/store/access'
 import { EmptyListPlaceholder } from '@/ui/boxes/EmptyListPlaceholder'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'
@@ -22,7 +22,7 @@ import { airlineHeight, titleHeight } from './rowHeights'
 export const SearchByAirline = withActionSheet(function SearchByAirline({
   route: { params },
 }: PageProps<'SearchByAirline'>) {
-  const { list: airlines, problem, retry } = useReferenceList(getAirlines)
+  const { answer: airlines, problem, retry } = useLoading(getAirlines)
   const [filter, setFilter] = useState(params?.filter ?? '')
 
   return (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { navigate } from '@/core/navigation'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
-import { useStationAnswer } from '@/stations/useStationAnswer'
+import { useLoading } from '@/loading/useLoading'
 import { Dot } from '@/ui/badges/Dot'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
 import { Button } from '@/ui/buttons/Button'
@@ -17,7 +17,7 @@ import { ajaxStationUptime, type HourStatus, type StationUptime, uptimeDays } fr
 
 /** When the station was heard over the last days, and the way to its statistics. */
 export function StationCardUptime({ station }: { station: StationRecord }) {
-  const { answer, problem, reload } = useStationAnswer(station.sn, ajaxStationUptime)
+  const { answer, problem, retry } = useLoading(ajaxStationUptime, station.sn)
   return (
     <Flex gap="$4">
       {answer ? (
@@ -28,7 +28,7 @@ export function StationCardUptime({ station }: { station: StationRecord }) {
             <B3 role="alert" align="center">
               {t(problem)}
             </B3>
-            <Button inline variant="text" onPress={reload}>
+            <Button inline variant="text" onPress={retry}>
               {t('tryAgain')}
             </Button>
           </Flex>

@@ -1,6 +1,7 @@
-import { type ComponentType, useEffect, useReducer } from 'react'
+import type { ComponentType } from 'react'
+import { useLoading } from '@/loading/useLoading'
 
-const pending: (() => Promise<void>)[] = []
+const pending: (() => Promise<unknown>)[] = []
 
 /**
  * A part of a screen whose code is no part of the first download: it comes once the map stands, or when the part is
@@ -13,15 +14,13 @@ export function lazyPart<Props extends object>(
   let Part: ComponentType<Props> | undefined
   const fetch = async () => {
     Part ??= await load()
+    return Part
   }
   if (!isRare) pending.push(fetch)
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each part.
   return function LazyPart(props) {
-    const [, redraw] = useReducer(count => count + 1, 0)
-    useEffect(() => {
-      if (!Part) fetch().then(redraw, () => undefined)
-    }, [])
+    useLoading(fetch, !Part)
     return Part ? <Part {...props} /> : null
   }
 }
