@@ -29,8 +29,11 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 const texts = () => sent.map(({ q }) => q)
 function start() {
   const { result } = renderHook(() => useSearchRequest<unknown[]>({ url: 'search' }))
-  const search = (text: string, immediate?: boolean) =>
-    act(async () => result.current.search(text, immediate))
+  const search = (text: string, pause?: number) =>
+    act(async () => {
+      result.current.search(text, pause)
+      await jest.advanceTimersByTimeAsync(0)
+    })
   const reset = () => act(async () => result.current.reset())
   return { state: () => result.current, search, reset }
 }
@@ -46,15 +49,15 @@ test('one request follows a pause in typing, if a word of two letters is typed',
   expect(texts()).toEqual(['AB C'])
   await sent[0]!.answer([1])
 
-  await search('A B', true)
+  await search('A B', 0)
   expect(texts()).toEqual(['AB C'])
   expect(state()).toMatchObject({ data: [1], query: 'AB C' })
 })
 
 test('an older answer never replaces a newer one, nor ends its busy mark', async () => {
   const { search, state } = start()
-  await search('LIS', true)
-  await search('LISB', true)
+  await search('LIS', 0)
+  await search('LISB', 0)
   await sent[0]!.answer(['old'])
   expect(state().data).toBeUndefined()
   expect(state().isRequesting).toBe(true)
@@ -62,16 +65,16 @@ test('an older answer never replaces a newer one, nor ends its busy mark', async
   expect(state()).toMatchObject({ data: ['new'], query: 'LISB', isRequesting: false })
 
   await search('LISBO')
-  await search('Porto', true)
+  await search('Porto', 0)
   await wait(350)
   expect(texts()).toEqual(['LIS', 'LISB', 'Porto'])
 })
 
 test('a reset drops what was found, the request under way and the waiting search', async () => {
   const { reset, search, state } = start()
-  await search('LIS', true)
+  await search('LIS', 0)
   await sent[0]!.answer([1])
-  await search('LISB', true)
+  await search('LISB', 0)
   await search('LISBO')
   await reset()
   await wait(350)
@@ -82,13 +85,13 @@ test('a reset drops what was found, the request under way and the waiting search
 
 test('a fault or a stalled server leaves what was found', async () => {
   const { search, state } = start()
-  await search('LIS', true)
+  await search('LIS', 0)
   await sent[0]!.answer([1])
-  await search('LISB', true)
+  await search('LISB', 0)
   await sent[1]!.answer('Server Error')
   const problem = 'problemConnectingToServer'
   expect(state()).toMatchObject({ data: [1], problem, isRequesting: false })
-  await search('LISBO', true)
+  await search('LISBO', 0)
   await wait(15_000)
   expect(state()).toMatchObject({ data: [1], query: 'LIS', isRequesting: false })
 })

@@ -1,9 +1,10 @@
-import { type Dispatch, type SetStateAction, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { listOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import type { TextKey } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
+import { useTypedSearch } from './useTypedSearch'
 
 interface SearchOptions<Data> {
   url: string
@@ -28,38 +29,30 @@ const TYPING_PAUSE = 350 // ms
 
 const isWorthSearching = (text: string) => text.split(/\s+/).some(word => word.length > 1)
 
-function remoteSearch<Data>(
-  { url, timeout = 15_000, limit = 10, locale, token, extractData }: SearchOptions<Data>,
-  setFound: Dispatch<SetStateAction<Found<Data>>>,
-  setRequesting: (isRequesting: boolean) => void,
-) {
-  const latest = latestRequest()
-  let waiting: ReturnType<typeof setTimeout> | undefined
-  let lastRequest = 0
+/** Searches on the server while the user types. What was found stays until the next answer. */
+export function useSearchRequest<Data>({
+  url,
+  timeout = 15_000,
+  limit = 10,
+  locale,
+  token,
+  extractData,
+}: SearchOptions<Data>) {
+  const [found, setFound] = useState<Found<Data>>({})
+  const [isRequesting, setRequesting] = useState(false)
+  const [latest] = useState(latestRequest)
+  useEffect(() => latest.cancel, [latest])
 
-  function stop() {
-    lastRequest += 1
-    clearTimeout(waiting)
+  async function find(text: string, isNewest: () => boolean) {
     latest.cancel()
-    setRequesting(false)
-  }
-
-  function reset() {
-    stop()
-    setFound({})
-  }
-
-  async function request(text: string) {
-    if (!text) return reset()
-    stop()
+    setRequesting(isWorthSearching(text))
+    if (!text) setFound({})
     if (!isWorthSearching(text)) return
-    setRequesting(true)
-    const number = lastRequest
-    const isNewest = () => number === lastRequest
     const params = { q: text, limit, token, locale, isMobile: true }
     try {
       const { data } = await latest(signal => httpClient.get(url, { params, timeout, signal }), timeout)
-      setFound({ data: extractData ? extractData(data) : (listOf({ data }) as Data), query: text })
+      const next = extractData ? extractData(data) : (listOf({ data }) as Data)
+      if (isNewest()) setFound({ data: next, query: text })
     } catch {
       const problem = isNewest() ? await connectionProblem() : undefined
       if (isNewest()) setFound(shown => ({ ...shown, problem }))
@@ -67,23 +60,12 @@ function remoteSearch<Data>(
     if (isNewest()) setRequesting(false)
   }
 
-  function search(text: string, immediate = false) {
-    clearTimeout(waiting)
-    if (immediate) request(text)
-    else waiting = setTimeout(request, TYPING_PAUSE, text)
+  const { search, stop } = useTypedSearch(find, TYPING_PAUSE)
+  function reset() {
+    stop()
+    latest.cancel()
+    setRequesting(false)
+    setFound({})
   }
-
-  return { search, reset, stop }
-}
-
-/**
- * Searches on the server while the user types. What was found stays until the next answer. The options of the
- * first draw hold for good.
- */
-export function useSearchRequest<Data>(options: SearchOptions<Data>) {
-  const [found, setFound] = useState<Found<Data>>({})
-  const [isRequesting, setRequesting] = useState(false)
-  const [{ search, reset, stop }] = useState(() => remoteSearch(options, setFound, setRequesting))
-  useEffect(() => stop, [stop])
   return { ...found, isRequesting, search, reset }
 }

@@ -1,5 +1,6 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { startTransition, useEffect, useEffectEvent, useState } from 'react'
 import { type AirportListItem, getAirportList, getAllAirportsTrie } from '@/api/reference/airports'
+import { useTypedSearch } from '@/core/useTypedSearch'
 import type { TextKey } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
 
@@ -27,15 +28,11 @@ async function findAirports(query: string): Promise<Found> {
 export function useAirportSearch(firstText = '') {
   const [found, setFound] = useState<Found>()
   const [isSearching, setSearching] = useState(true)
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const newest = useRef(0)
 
-  async function find(query: string) {
-    newest.current += 1
-    const number = newest.current
+  async function find(query: string, isNewest: () => boolean) {
     setSearching(true)
     const next = await findAirports(query)
-    if (number !== newest.current) return
+    if (!isNewest()) return
     // Many rows change, which must not hold up the next letter.
     startTransition(() => {
       setFound(next)
@@ -43,18 +40,9 @@ export function useAirportSearch(firstText = '') {
     })
   }
 
-  /** Waits for a pause in typing, unless it is to search at once. */
-  function search(text: string, immediate = false) {
-    clearTimeout(waiting.current)
-    // The letter shows before the search begins.
-    waiting.current = setTimeout(find, immediate ? 0 : TYPING_PAUSE, text)
-  }
-
-  const start = useEffectEvent(() => search(firstText, true))
-  useEffect(() => {
-    start()
-    return () => clearTimeout(waiting.current)
-  }, [])
+  const { search } = useTypedSearch(find, TYPING_PAUSE)
+  const start = useEffectEvent(() => search(firstText, 0))
+  useEffect(() => start(), [])
 
   // The first search need not wait for the index.
   const isReady = !!found?.airports.length

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { listOf } from '@/api/http/bodies'
 import { isCancelled } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
+import { useTypedSearch } from '@/core/useTypedSearch'
 import type { TextKey } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
 
@@ -44,13 +45,6 @@ export function usePickerSearch<Row>(source: PickerSource<Row>) {
   const { url, sharedParams, lengthSearch = 0 } = source
   const [text, setText] = useState('')
   const [found, setFound] = useState<Found<Row>>({ loading: false })
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const lastSearch = useRef(0)
-
-  function stop() {
-    clearTimeout(waiting.current)
-    lastSearch.current += 1
-  }
 
   async function askServer(q: string): Promise<Row[]> {
     const { locale, token } = source
@@ -62,18 +56,16 @@ export function usePickerSearch<Row>(source: PickerSource<Row>) {
     return listOf({ data: data?.data ?? data })
   }
 
-  async function search(typed: string) {
-    stop()
-    const number = lastSearch.current
-    const show = (next: Found<Row>) => number === lastSearch.current && setFound(next)
+  async function find(typed: string, isNewest: () => boolean) {
+    const show = (next: Found<Row>) => isNewest() && setFound(next)
 
     const { staticTrie, filterDuplicates = () => false, searchVariantsConfig } = source
     const variant = searchVariantsConfig?.makeVariant(typed) || typed
     const q = searchVariantsConfig?.onlyWhenEmpty === false ? variant : typed
     if (q.length < lengthSearch || (!q && !sharedParams)) return show({ loading: false })
 
-    const find = (words: string) => staticTrie?.search(words) ?? []
-    const local = find(q).length ? find(q) : find(variant)
+    const findLocal = (words: string) => staticTrie?.search(words) ?? []
+    const local = findLocal(q).length ? findLocal(q) : findLocal(variant)
     if (staticTrie || !url) show({ list: local, loading: !!url })
     if (!url) return
     try {
@@ -87,12 +79,14 @@ export function usePickerSearch<Row>(source: PickerSource<Row>) {
     }
   }
 
+  const { search, stop } = useTypedSearch(find, TYPING_PAUSE)
+
   function edit(next: string) {
     stop()
     setText(next)
     const isSearched = next !== '' && next.length >= lengthSearch
     setFound({ loading: isSearched })
-    if (isSearched) waiting.current = setTimeout(search, TYPING_PAUSE, next)
+    if (isSearched) search(next)
   }
 
   /** Empties the field. What was found for the shared parameters alone may stay. */
@@ -104,7 +98,7 @@ export function usePickerSearch<Row>(source: PickerSource<Row>) {
 
   function searchAll(typed = '') {
     setFound(({ list }) => ({ list, loading: true }))
-    search(typed)
+    search(typed, 0)
   }
 
   const { origin, destination } = sharedParams ?? {}
@@ -112,7 +106,6 @@ export function usePickerSearch<Row>(source: PickerSource<Row>) {
   useEffect(() => {
     if (origin || destination) searchRoute()
   }, [origin, destination])
-  useEffect(() => () => clearTimeout(waiting.current), [])
 
   const clearError = () => setFound(({ error, ...rest }) => rest)
   return { text, edit, clear, clearError, searchAll, ...found }

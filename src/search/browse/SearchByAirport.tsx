@@ -86,13 +86,13 @@ export const SearchByAirport = withActionSheet(function SearchByAirport({
             hint={t('filterByAirportSearchTerm')}
             initialValue={filter}
             loading={isSearching}
-            onChangeText={text => search(text, !text)}
+            onChangeText={text => search(text, text ? undefined : 0)}
           />
         )
       }
     >
       {problem ? (
-        <NoAnswer problem={problem} isTrying={isSearching} onRetry={() => search(query, true)} />
+        <NoAnswer problem={problem} isTrying={isSearching} onRetry={() => search(query, 0)} />
       ) : (
         <AirportList
           rows={rows}

@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { navigate } from '@/core/navigation'
+import { useTypedSearch } from '@/core/useTypedSearch'
 import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
 import { SearchBody } from '@/search/quick/SearchBody'
@@ -19,22 +20,19 @@ export const SearchStyled = withActionSheet(function Search() {
   const { token, isDebug } = useSelector(state => state.user.data)
   const { data, query, problem, isRequesting, search, reset } = useQuickSearch({ locale, token })
   const [text, setText] = useState('')
-  const lastText = useRef('')
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(waiting.current), [])
 
-  async function find(keyword: string) {
+  async function find(keyword: string, isNewest: () => boolean) {
     const route = await routeOfCodes(keyword)
-    if (keyword !== lastText.current) return
+    if (!isNewest()) return
     if (route) navigate('SearchByRouteDate', route)
-    else search(keyword, true)
+    else search(keyword, 0)
   }
+  const typed = useTypedSearch(find, TYPING_PAUSE)
 
-  function type(next: string, pause = TYPING_PAUSE) {
+  function type(next: string, pause?: number) {
     setText(next)
-    lastText.current = next
-    clearTimeout(waiting.current)
-    if (next) waiting.current = setTimeout(find, pause, next)
+    typed.stop() // whoever types on is not led away to a route
+    if (next) typed.search(next, pause)
     else reset()
   }
 

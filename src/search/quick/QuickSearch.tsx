@@ -31,9 +31,9 @@ export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, r
   const [text, setText] = useState('')
   const { data, query, problem, isRequesting, search, reset } = useQuickSearch()
 
-  function type(next: string, immediate?: boolean) {
+  function type(next: string, pause?: number) {
     setText(next)
-    search(next, immediate)
+    search(next, pause)
   }
 
   function empty() {
@@ -68,7 +68,7 @@ export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, r
       </Flex>
       <BottomSheetScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
         <Flex p="$4" pt="$2" gap="$6">
-          <SearchBody data={data} query={query} onQuickSearch={recent => type(recent, true)} />
+          <SearchBody data={data} query={query} onQuickSearch={recent => type(recent, 0)} />
         </Flex>
       </BottomSheetScrollView>
     </Flex>

@@ -68,7 +68,7 @@ export function AirportStep({ title, chosen, filterOut, onPress }: AirportStepPr
               accessibilityLabel={label}
               placeholder={capitalize(label)}
               loading={isSearching}
-              onChangeText={text => search(text, !text)}
+              onChangeText={text => search(text, text ? undefined : 0)}
               autoFocus
             />
           </Flex>
@@ -76,7 +76,7 @@ export function AirportStep({ title, chosen, filterOut, onPress }: AirportStepPr
       }
     >
       {problem ? (
-        <NoAnswer problem={problem} isTrying={isSearching} onRetry={() => search(query ?? '', true)} />
+        <NoAnswer problem={problem} isTrying={isSearching} onRetry={() => search(query ?? '', 0)} />
       ) : (
         <AirportList rows={rows} renderAirport={renderAirport} empty={query ? noAirports : undefined} />
       )}
