@@ -72,7 +72,7 @@ module.exports = {
       name: 'platform-stands-alone',
       severity: 'error',
       from: { path: '^src/(platform|contract)/', pathNot: tests },
-      to: { path: '^src/', pathNot: '^src/$1/' },
+      to: { path: '^src/', pathNot: '^src/($1|contract)/' },
     },
     {
       name: 'every-folder-has-its-place',

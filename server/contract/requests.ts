@@ -70,7 +70,7 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
 
   // Live flights
   ['GET www /live-most-tracked?isMobile=true', 'flightLists.TrackedFlight[]'],
-  ['GET www /live-emergencies?isMobile=true', 'flightLists.ListedFlight[]'],
+  ['GET www /live-emergencies?isMobile=true', 'flightLists.EmergencyFlight[]'],
   ['GET data /live-location?type=flight&search=CS-TNX', 'flightLists.LiveLocationAnswer'],
   ['GET data /random-flight', 'flightLists.RandomFlightAnswer'],
   ['POST data /feed', 'flightInfo.FeedFlight[]', { params: feed }],

@@ -1,5 +1,5 @@
 import type {
-  ListedFlight,
+  EmergencyFlight,
   LiveLocationAnswer,
   RandomFlightAnswer,
   TrackedFlight,
@@ -62,7 +62,7 @@ export const liveListRoutes = [
       world
         .live(now)
         .filter(flight => emergencySquawks.includes(world.position(flight, now)?.squawk ?? 0))
-        .map(({ fid }): ListedFlight => ({ fid })),
+        .map(({ fid }): EmergencyFlight => ({ fid })),
   }),
   route({
     method: ['GET', 'POST'],

@@ -1,4 +1,5 @@
-import type { RouteRow, RouteSearchAnswer } from '@/contract/flightLists'
+import type { RouteSearchAnswer } from '@/contract/flightLists'
+import type { FlightRow } from '@/contract/flightRow'
 import { count, flag, list, optional, text, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
 import { diversionOf, lateFrom } from '../texts/flightStatus'
@@ -10,7 +11,7 @@ import { flightsAfter } from './timetable'
 const day = 86_400_000
 
 /** The badge of these rows also knows flights that are diverted or late. */
-function routeRow(world: World, flight: Flight, now: Ms, language: Language): RouteRow {
+function routeRow(world: World, flight: Flight, now: Ms, language: Language): FlightRow {
   const row = flightRow(world, flight, now, language)
   const hasLanded = now >= flight.real.landing
   if (flight.canceled || hasLanded) return row

@@ -1,5 +1,4 @@
 import type {
-  HourState,
   StationAirport,
   StationInfo,
   StationRange,
@@ -97,7 +96,7 @@ function stationRange(world: World, { lat, lon, range, serial }: Receiver): Stat
   return { coords: { type: 'Feature', geometry: { type: 'Polygon', coordinates: [ring] } } }
 }
 
-function hourState(world: World, { online, serial }: Receiver, at: Ms, now: Ms): HourState {
+function hourState(world: World, { online, serial }: Receiver, at: Ms, now: Ms) {
   if (at > now - 5 * hour && online === false) return 2
   const chance = share(world.seed, 'uptime', serial, at / hour)
   return chance < 0.01 ? 0 : chance < 0.03 ? 2 : 1

@@ -1,5 +1,7 @@
+import type { RemoteConfigAnswer } from '@/contract/outcomes'
 import { html } from '../http/reply'
 import { route } from '../http/route'
+import { success } from './outcomes'
 
 const blank = () => html('<!doctype html><title>Tovren</title>')
 
@@ -20,6 +22,6 @@ export const unusedAddressRoutes = [
     method: 'GET',
     host: 'site',
     path: '/api/remote-config',
-    answer: () => ({ status: 'success', config: [] }),
+    answer: (): RemoteConfigAnswer => ({ ...success, config: [] }),
   }),
 ]

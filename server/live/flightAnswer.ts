@@ -1,8 +1,21 @@
 import { type Flight as FlightMessage, FlightSchema } from '@/api/live/flights_pb'
+import type { FlightInfo } from '@/contract/flightInfo'
 import { flightInfo } from '../endpoints/records/flightInfo'
 import type { Request } from '../http/route'
 import type { Flight, Ms } from '../world/types'
 import { makeMessage } from './message'
+
+/** What the web's record tells under the same names. */
+const sameNames = [
+  ...(['fnia', 'fnic', 'cs', 'alic', 'alia', 'alna', 'acr', 'act', 'acd', 'acsn', 'acff'] as const),
+  ...(['accountry', 'ms', 'phs', 'seatmaps', 'bl', 'status', 'so', 'sq', 'duration', 'route'] as const),
+  ...(['la', 'lo', 'alt', 'gs', 'hd', 'st', 'stci', 'stco', 'stconla', 'stconlo'] as const),
+  ...(['deps', 'depe', 'tkot', 'depdate', 'departureRelative', 'depgate', 'depterm'] as const),
+  ...(['arrs', 'arre', 'lngt', 'arrdate', 'arrivalRelative', 'arrgate', 'arrterm'] as const),
+  ...(['aporgic', 'aporgia', 'aporgna', 'aporgci', 'aporgla', 'aporglo', 'aporgtzns', 'aporgtznl'] as const),
+  ...(['apdstic', 'apdstia', 'apdstna', 'apdstci', 'apdstla', 'apdstlo', 'apdsttzns', 'apdsttznl'] as const),
+  ...(['apdivic', 'apdivia', 'apdivna', 'apdivci', 'apdivla', 'apdivlo', 'apdivtzns', 'apdivtznl'] as const),
+] satisfies (keyof FlightInfo & keyof FlightMessage)[]
 
 /** All about one flight, for its card; the empty message for an unknown one. */
 export function flightAnswer(
@@ -16,12 +29,12 @@ export function flightAnswer(
   const position = world.isLive(flight, at) ? world.position(flight, at) : undefined
   const receiver = station ? world.receiver(station) : undefined
   return makeMessage(FlightSchema, {
-    // Most fields have the same names as in the web's record; those that have not follow.
-    ...info,
+    ...Object.fromEntries(sameNames.map(name => [name, info[name]])),
+    ground: info.ground === true,
     aporgtz: info.aporgtz?.toString(),
     apdsttz: info.apdsttz?.toString(),
     apdivtz: info.apdivtz?.toString(),
-    fid: BigInt(info.fid),
+    fid: BigInt(flight.fid),
     t: info.svd === undefined ? undefined : BigInt(info.svd),
     vs: position?.climb,
     estiso: position?.realSource,

@@ -26,7 +26,10 @@ export function runwayBounds(region: Region) {
 export async function ajaxRunways(region: Region, user: Credentials): Promise<RunwayRow[]> {
   try {
     const lookup = { address: url.api.runways, params: runwayBounds(region) }
-    const { data } = await latest(signal => lookUp(lookup, user, { signal, timeout }), timeout)
+    const { data } = await latest(
+      signal => lookUp<RunwayRow[] | ''>(lookup, user, { signal, timeout }),
+      timeout,
+    )
     if (!data) return []
     if (Array.isArray(data)) return data
   } catch (error) {

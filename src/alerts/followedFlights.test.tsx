@@ -3,16 +3,21 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux'
 import createSagaMiddleware from 'redux-saga'
+
 import type { AlertRecord } from '@/core/alert'
 import { setLocale, settings } from '@/core/settingsSlice'
 import { user } from '@/core/userSlice'
-import type { FlightRow } from '@/history/flightRow'
 import { ajaxInfo } from '@/history/historyRequest'
 import { loadLanguage } from '@/i18n/i18n'
 import { followNotice } from '@/platform/followNotice'
 import { bindStore, dispatch, getState } from '@/store/access'
 import { followedFlightsSaga } from './followedFlightsSaga'
-import { addFollowedFlight, followedFlights, updateFollowedFlights } from './followedFlightsSlice'
+import {
+  addFollowedFlight,
+  type FollowedInfo,
+  followedFlights,
+  updateFollowedFlights,
+} from './followedFlightsSlice'
 import { useFollowFlight } from './useFollowFlight'
 
 jest.mock('@/history/historyRequest')
@@ -75,8 +80,8 @@ test('the first follow is explained, each has a notice, and one of the same numb
 })
 
 test('a refresh drops what landed long ago and keeps what an answer lacks', async () => {
-  const landed = (ts: number): FlightRow => ({ status: 'landed', statusLabel: { ts } })
-  const flights: [fid: string, info: FlightRow][] = [
+  const landed = (ts: number): FollowedInfo => ({ status: 'landed', statusLabel: { ts } })
+  const flights: [fid: string, info: FollowedInfo][] = [
     ['old', landed(-14_401)],
     ['flying', { acr: 'CS-TNX', progress: 40 }],
     ['landed by now', {}],

@@ -1,12 +1,17 @@
-import type { FlightRow } from '@/history/flightRow'
+import type { FlightInfo } from '@/contract/flightInfo'
 import { ids } from '@/platform/ids'
 import type { RootState } from '@/store/state'
+
+/** What is known of a followed flight: at first what its row told. */
+export interface FollowedInfo extends Omit<FlightInfo, 'fid'> {
+  fid?: number | string
+}
 
 export interface FollowedFlight {
   uuid: string
   fid: string
   flightNumber?: string
-  info: FlightRow
+  info: FollowedInfo
   notify: boolean // false once the user has silenced it
   isFetching: boolean
 }
@@ -18,7 +23,7 @@ const initialState = {
   isUsed: false, // the user has followed a flight before
 }
 
-export const addFollowedFlight = (fid: string, flightNumber?: string, info?: FlightRow) =>
+export const addFollowedFlight = (fid: string, flightNumber?: string, info?: FollowedInfo) =>
   ({
     type: 'FOLLOWED_FLIGHTS/ADD_FOLLOWED_FLIGHT',
     uuid: ids.timeBased(),
@@ -30,7 +35,7 @@ export const removeFollowedFlight = (uuid: string) =>
   ({ type: 'FOLLOWED_FLIGHTS/REMOVE_FOLLOWED_FLIGHT', uuid }) as const
 export const silenceFollowedFlight = (uuid: string) =>
   ({ type: 'FOLLOWED_FLIGHTS/SILENCE_FOLLOWED_FLIGHT', uuid }) as const
-export const fetchFlightInfoSuccess = (uuid: string, info: FlightRow) =>
+export const fetchFlightInfoSuccess = (uuid: string, info: FollowedInfo) =>
   ({ type: 'FOLLOWED_FLIGHTS/FETCH_FLIGHT_INFO_SUCCESS', uuid, info }) as const
 export const unfollowAllFlights = () => ({ type: 'FOLLOWED_FLIGHTS/UNFOLLOW_ALL_FLIGHT' }) as const
 export const updateFollowedFlights = () => ({ type: 'FOLLOWED_FLIGHTS/UPDATE_FOLLOWED_FLIGHTS' }) as const

@@ -45,8 +45,8 @@ export async function getNotifications(token: UserToken, locale: string): Promis
 
 export async function saveNotification(model: NotificationModel, token: UserToken) {
   const body = { ...model, deviceId: await push.getToken() }
-  const { data } = await httpClient.post(addresses.save, body, { params: { token } })
-  return parseNotificationConfig(data.userToken)
+  const answer = await httpClient.post(addresses.save, body, { params: { token } })
+  return parseNotificationConfig(recordOf<{ userToken: NotificationToken }>(answer).userToken)
 }
 
 export async function addDevice(token: UserToken) {

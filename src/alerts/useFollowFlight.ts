@@ -1,16 +1,20 @@
 import { showAlert } from '@/core/alert'
-import type { FlightRow } from '@/history/flightRow'
 import { t } from '@/i18n/i18n'
 import { getState } from '@/store/access'
 import { useDispatch, useSelector } from '@/store/hooks'
-import { addFollowedFlight, removeFollowedFlight, selectFollowedFlights } from './followedFlightsSlice'
+import {
+  addFollowedFlight,
+  type FollowedInfo,
+  removeFollowedFlight,
+  selectFollowedFlights,
+} from './followedFlightsSlice'
 
 interface FollowedFlightControl {
   isBeingFollowed: boolean
   /** What the flight's row tells is kept with the followed flight. */
-  follow(info: FlightRow): void
+  follow(info: FollowedInfo): void
   unfollow(): void
-  toggle(info: FlightRow): void
+  toggle(info: FollowedInfo): void
 }
 
 /** Follows one flight with an ongoing notification. The first time, the user is told what that means. */
@@ -28,7 +32,7 @@ export function useFollowFlight(fid: string, flightNumber?: string): FollowedFli
       }),
     )
 
-  function follow(info: FlightRow) {
+  function follow(info: FollowedInfo) {
     const add = () => dispatch(addFollowedFlight(fid, flightNumber, info))
     if (selectFollowedFlights(getState()).isUsed) return void add()
     dispatch(

@@ -1,12 +1,12 @@
+import type { FeedFlight } from '@/contract/flightInfo'
 import { distance } from '@/geo/region'
-import type { FeedEntry } from '@/search/flightFeedSlice'
 import { arFlights } from './arFlights'
 import { calcZoomFromKm } from './mapZoom'
 
 const now = 1_000_000_000
 const entry = { fid: 7, la: 50, lo: 8, gs: 360, hd: 90, svd: now - 10_000, alt: 30_000, order: 40 }
 const limits = { range: 50, altitude: 40_000 }
-const shown = (change: Partial<FeedEntry>) => arFlights([{ ...entry, ...change }], limits, now)
+const shown = (change: Partial<FeedFlight>) => arFlights([{ ...entry, ...change }], limits, now)
 
 test.each([
   ['in the air, where it will be in 20 seconds', {}, 3],

@@ -1,8 +1,8 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
+import type { FeedFlight } from '@/contract/flightInfo'
 import { calculateNewPosition } from '@/geo/geometry'
 import type { LatLng } from '@/platform/capabilities'
-import type { FeedEntry } from '@/search/flightFeedSlice'
 
 /** A flight of the augmented-reality view, at the place to which it is moving. */
 export interface ARFlight extends FlightRecord {
@@ -20,7 +20,7 @@ interface Limits {
 const ahead = 20_000
 
 /** What of the nearby flights lies within the limits. Slow aircraft, and those without a heading, stay out. */
-export function arFlights(nearby: FeedEntry[], { range, altitude }: Limits, now: number): ARFlight[] {
+export function arFlights(nearby: FeedFlight[], { range, altitude }: Limits, now: number): ARFlight[] {
   return nearby.flatMap(entry => {
     const { alt, la, lo, hd, svd = now, ground } = entry
     const order = Number(entry.order)

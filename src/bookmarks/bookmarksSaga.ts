@@ -14,10 +14,14 @@ import { takeEvery } from '@/store/effects'
 
 /** The id that the server gives the bookmark. */
 async function ajaxSetBookmark({ type, params, label }: Omit<Bookmark, 'id'>, token: string | undefined) {
-  const { data: id } = await httpClient.post(url.bookmarks, { type, params, label }, { params: { token } })
+  const { data: id } = await httpClient.post<Bookmark['id']>(
+    url.bookmarks,
+    { type, params, label },
+    { params: { token } },
+  )
   // A fault on the way comes as a text, too.
   if (typeof id !== 'number' && !/^\S+$/.test(id)) throw new Error(API_FAILED)
-  return id as Bookmark['id']
+  return id
 }
 
 const ajaxDeleteBookmark = (id: Bookmark['id'], token: string | undefined) =>

@@ -1,15 +1,15 @@
 import type { FlightRow } from './flightRow'
 
 export interface Photo {
-  th: string // path on the content host, or a whole address
-  ph: string // page of the rights holder
-  phu: string // name of the rights holder
+  th?: string // path on the content host, or a whole address
+  ph?: string // page of the rights holder
+  phu?: string // name of the rights holder
 }
 
 export interface SeatMap {
-  link: string
-  isWideBody: '0' | '1'
-  seatsConf: string // "first|business|premium|economy": "0|24|0|150"
+  link?: string
+  isWideBody?: string // "0" narrow, "1" wide
+  seatsConf?: string // "first|business|premium|economy": "0|24|0|150"
 }
 
 /** Where an aircraft was last heard. */
@@ -75,6 +75,8 @@ export interface FlightInfo extends FlightRow, PositionKeys, LastSeen, RegistryT
   phs?: Photo[]
   seatmaps?: SeatMap
   lastFlight?: LastFlight
+  accn?: string // carried along, shown nowhere
+  dooperation?: string // carried along, shown nowhere
 }
 
 /** A flight of the discovery feed. */

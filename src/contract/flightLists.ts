@@ -1,4 +1,4 @@
-import type { FlightRow, StatusWord } from './flightRow'
+import type { FlightRow } from './flightRow'
 import type { Fid } from './values'
 
 // Lists of flights run from the latest to the earliest, except where another order is told.
@@ -17,9 +17,7 @@ export interface BoardAnswer {
 }
 
 /** A flight that arrives or departs right now. */
-export type LiveBoardRow = Omit<FlightRow, 'ground' | 'status'> & {
-  status?: StatusWord | 'cancelled'
-  ground?: 'true'
+export interface LiveBoardRow extends FlightRow {
   on_runway?: string // "27R" while it uses that runway
 }
 
@@ -29,20 +27,20 @@ export interface LiveBoardAnswer {
   dataTo?: LiveBoardRow[] | Record<string, LiveBoardRow> // departures
 }
 
-export type RouteRow = Omit<FlightRow, 'status'> & { status?: StatusWord | 'diverted' | 'delayed' }
-
 /** Flights from one airport to another, the earliest first. */
 export interface RouteSearchAnswer {
-  list: RouteRow[]
+  list: FlightRow[]
   hasLater: boolean
   hasEarlier?: boolean
 }
 
-export interface ListedFlight {
+/** A flight that reports an emergency. */
+export interface EmergencyFlight {
   fid: Fid
 }
 
-export interface TrackedFlight extends ListedFlight {
+export interface TrackedFlight {
+  fid: Fid
   order: number // how many people follow it
 }
 
@@ -52,8 +50,6 @@ export interface LiveLocationAnswer {
 }
 
 /** Any live flight; an empty record when nothing flies. */
-export interface RandomFlightAnswer
-  extends Partial<ListedFlight>,
-    Pick<FlightRow, 'fnia' | 'cs' | 'acr' | 'ms'> {
+export interface RandomFlightAnswer extends Pick<FlightRow, 'fid' | 'fnia' | 'cs' | 'acr' | 'ms'> {
   pr?: number // percent flown
 }

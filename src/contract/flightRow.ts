@@ -43,14 +43,24 @@ export type AirportKeys<Prefix extends AirportPrefix> = {
 }
 
 export type StatusWord =
-  'planned' | 'scheduled' | 'departed' | 'live' | 'in-flight' | 'landed' | 'parked' | 'canceled'
+  | 'planned'
+  | 'scheduled'
+  | 'departed'
+  | 'live'
+  | 'in-flight'
+  | 'landed'
+  | 'parked'
+  | 'canceled'
+  | 'cancelled' // on live boards
+  | 'diverted' // in searches by route, as the next one
+  | 'delayed'
 
 export interface StatusLabel {
-  text: string // in the user's language
-  trans: string // "common." and the key of the app's own text
+  text?: string // in the user's language
+  trans?: string // "common." and the key of the app's own text
   ts?: number // seconds from now to the event, negative in the past
-  bg: string // colour behind the text
-  label: string // colour of the text
+  bg?: string // colour behind the text
+  label?: string // colour of the text
 }
 
 export interface DepartureKeys {
@@ -81,6 +91,7 @@ export interface ArrivalKeys {
   arre_utc?: Clock
   arrival_utc?: Clock
   arrsts?: UnixTime // scheduled
+  arreu?: UnixTime // actual, else estimated
   mrgarru?: UnixTime // by which lists are ordered and paged
   arrc?: UnixTime // the same in searches by route
   arrdelay?: number // seconds
@@ -100,13 +111,13 @@ export interface FlightRow
     AirportKeys<Origin>,
     AirportKeys<Destination>,
     AirportKeys<Diversion> {
-  fid: Fid
+  fid?: Fid
   csalic?: string // ICAO code of the airline of the callsign
   acsn?: string // serial number of the aircraft
   accountry?: CountryCode // where the aircraft is registered
   ms?: string // Mode-S address: "4951C4"
   live?: boolean // on the map now
-  ground?: boolean // on the ground
+  ground?: boolean | 'true' // on the ground; a text on live boards
   bl?: boolean // blocked: its aircraft is not to be told
   isFuture?: boolean // has not begun
   status?: StatusWord

@@ -9,8 +9,8 @@ export interface StationInfo {
   avg?: number // average range, nautical miles
   globalRank?: number
   countryRank?: number
-  country: string
-  countryCode: CountryCode
+  country?: string
+  countryCode?: CountryCode
   city?: string
   timezone?: { offset: number; tzns: string } // hours from UTC, and the zone's short name
   coords?: LatLng
@@ -27,8 +27,9 @@ export interface StationAirport {
   iata?: string
   name: string
   fullName?: string
-  countryCode: CountryCode
-  distance: number // metres
+  countryCode?: CountryCode
+  country?: string // where there is no code
+  distance?: number // metres
 }
 
 /** A station that locates aircraft together with another one. */
@@ -37,33 +38,34 @@ export interface SynchronisedStation {
   distance?: number // nautical miles
   address?: string
   country_code?: CountryCode
-  country: string
+  country?: string
 }
 
-/** The outline of what a station hears; older ones tell its points one by one. */
+export interface StationOutline {
+  type: 'Feature'
+  geometry: { type: 'Polygon'; coordinates: Position[][] }
+}
+
+/** The outline of what a station hears; older stations tell its points one by one. */
 export interface StationRange {
-  coords?:
-    | { type: 'Feature'; geometry: { type: 'Polygon'; coordinates: Position[][] } }
-    | Record<string, { lat: string | number; lng: string | number }>
+  coords?: StationOutline | Record<string, LatLng>
 }
-
-export type HourState = 0 | 1 | 2 // no data, online, offline
 
 export interface StationUptime {
-  days: Record<string, Record<string, HourState>> // by UTC date, then by hour
-  uptime: number // percent
+  days: Record<string, Record<string, number>> // by UTC date, then by hour: 0 no data, 1 online, 2 offline
+  uptime?: number // percent
   first_connected?: string // UTC: "2023-01-02 10:00:00"
   last_connected?: string
 }
 
 /** Messages that a station has received. */
 export interface Packets {
-  acft_packets: number // of aircraft
-  mlat_packets: number // to locate aircraft together with others
-  uat_packets: number // of light aircraft in America
-  position_packets: number
-  rpi_packets: number // all
-  rpi_bytes: string // "1234.56 MB"
+  acft_packets?: number // of aircraft
+  mlat_packets?: number // to locate aircraft together with others
+  uat_packets?: number // of light aircraft in America
+  position_packets?: number
+  rpi_packets?: number // all
+  rpi_bytes?: string // "1234.56 MB"
 }
 export type PacketsOfDay = Packets & { date: string }
 export type PacketSummary = Packets & { data_timestamp: string } // up to then: "2025-01-06 11:58:33+00", in UTC
@@ -75,22 +77,22 @@ export interface HeardFlight {
 }
 
 export interface StationStatistics {
-  packets: PacketsOfDay[]
+  packets?: PacketsOfDay[]
   day?: PacketSummary
   month?: PacketSummary
-  lastFlights: HeardFlight[]
+  lastFlights?: HeardFlight[]
 }
 
 /** A station whose radio can be heard. */
 export interface RadioStation {
   SN: string
   Audioquality?: number // 1 to 5
-  ContactLat: number
-  ContactLon: number
+  ContactLat?: number
+  ContactLon?: number
 }
 export type RadioStationsAnswer = Record<string, RadioStation[]> // by the English name of the country
 
 export interface StationCity {
   sn: string
-  city: string
+  city?: string
 }

@@ -1,18 +1,11 @@
 import type { AirportListItem } from '@/api/reference/airports'
+import type { RadioStation } from '@/contract/stations'
 import type { Region } from '@/platform/map/types'
 import type { PickedAirport, RouteSearch } from './searchHistory'
 import type { MapMode, StationMapTarget } from './settingsSlice'
 
 /** Airports by the first letter of their country's name, then by country code; both in the order of the names. */
 export type GroupedAirports = Map<string, Map<string, AirportListItem[]>>
-
-/** A receiver of the air-band radio list. */
-export interface RadioStation {
-  SN: string
-  Audioquality?: number | string
-  ContactLat?: number
-  ContactLon?: number
-}
 
 // Every page and the params it is opened with. The pages themselves stand in the app's page table.
 export type RouteParams = {

@@ -1,7 +1,7 @@
-import type { ServerFlight } from '@/api/parsers/serverFlight'
 import type { AirportListItem } from '@/api/reference/airports'
 import type { AircraftTypeRef, RegistrationRow } from '@/contract/aircraft'
 import type { AirlineRef } from '@/contract/airlines'
+import type { FlightRow } from '@/contract/flightRow'
 
 // The searches that a user made lately, newest first.
 
@@ -29,7 +29,7 @@ export type PickedAirport = Pick<AirportListItem, 'icao'> &
 interface PickedRecords {
   airports: PickedAirport
   airlines: AirlineRef
-  flights: ServerFlight
+  flights: FlightRow
   registrations: RegistrationRow
   aircraftTypes: AircraftTypeRef
 }

@@ -1,6 +1,7 @@
 import { listOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
+import type { Outcome, Refused } from '@/contract/outcomes'
 import type { UserAccount } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
 import type { HttpResponse } from '@/platform/capabilities'
@@ -15,14 +16,15 @@ export async function ajaxFilterSets(user: UserAccount) {
 
 /** Gives nothing when it is done, else why not, in words for the user. */
 async function change(address: string, body: object, user: UserAccount): Promise<string | undefined> {
-  let answer: { status?: string; message?: string } | undefined
+  let refusal: Refused | undefined
   try {
-    answer = (await httpClient.post(address, body, optionsFor(user))).data
-    if (answer?.status === 'success') return undefined
+    const { data } = await httpClient.post<Outcome>(address, body, optionsFor(user))
+    if (data?.status === 'success') return undefined
+    refusal = data
   } catch (error) {
-    answer = (error as { response?: HttpResponse }).response?.data
+    refusal = (error as { response?: HttpResponse<Refused> }).response?.data
   }
-  return answer?.message || t('errorConnectingServer')
+  return refusal?.message || t('errorConnectingServer')
 }
 
 export const ajaxSaveFilterSet = ({ name, filters }: FilterSet, user: UserAccount) =>

@@ -25,15 +25,15 @@ const batches = () => ask.mock.calls.map(([batch]) => batch)
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 
 test('the batches go round; a failed one is asked for again, and keeps what is known', async () => {
-  ask.mockResolvedValueOnce([{ acr: 'CS-TNX', fid: 1, alt: 100 }])
+  ask.mockResolvedValueOnce([{ acr: 'CS-TNX', fid: 1, progress: 10 }])
   ask.mockRejectedValueOnce(new Error('API request failed'))
-  ask.mockResolvedValueOnce([{ acr: 'CS-TNX', alt: 200 }])
+  ask.mockResolvedValueOnce([{ acr: 'CS-TNX', progress: 20 }])
   store.dispatch(fetchFleetTracker())
   await pass(15)
-  expect(store.getState().fleetTracker).toMatchObject({ error: true, data: [{ alt: 100 }] })
+  expect(store.getState().fleetTracker).toMatchObject({ error: true, data: [{ progress: 10 }] })
   await pass(5 * 15)
   expect(batches()).toEqual([0, 1, 1, 2, 3, 0, 1])
-  expect(flights()).toEqual([{ acr: 'CS-TNX', fid: 1, alt: 200 }])
+  expect(flights()).toEqual([{ acr: 'CS-TNX', fid: 1, progress: 20 }])
 })
 
 test('once more records have come than the fleet has aircraft, the polling slows down', async () => {

@@ -4,6 +4,7 @@ import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
 import type { Playback } from '@/api/playback/playback'
 import { getPlaybackTimestamp } from '@/api/playback/playbackClock'
+import type { Outcome } from '@/contract/outcomes'
 import type { UserAccount } from '@/core/userSlice'
 import type { HttpResponse } from '@/platform/capabilities'
 import type { FleetAircraft } from './fleet'
@@ -37,6 +38,6 @@ export async function ajaxFleet({ token }: UserAccount): Promise<FleetAircraft[]
 
 export async function ajaxSaveFleet(fleet: FleetAircraft[], { token }: UserAccount) {
   const body = fleet.length ? { fleet } : {}
-  const { data } = await httpClient.post(url.fleet.save, body, { params: { token } })
+  const { data } = await httpClient.post<Outcome>(url.fleet.save, body, { params: { token } })
   if (data?.status !== 'success') throw new Error(API_FAILED)
 }

@@ -1,4 +1,4 @@
-import type { FlightRow } from '@/history/flightRow'
+import type { FlightRow } from '@/contract/flightRow'
 
 // The flight of one aircraft of the fleet. With fewer than three fields the aircraft has none.
 export interface FleetRecord extends FlightRow {

@@ -1,6 +1,6 @@
+import type { FlightRow } from '@/contract/flightRow'
 import type { Designator } from '@/format/unitChoice'
 import { formatDesignator } from '@/format/units'
-import type { FlightRow } from '@/history/flightRow'
 
 /** One end of a flight. Times are texts of a clock or seconds since 1970. */
 export interface FlightEnd {

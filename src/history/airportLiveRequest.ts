@@ -3,11 +3,11 @@ import { bodyOf, requestError } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
-import type { FlightRow } from './flightRow'
+import type { LiveBoardAnswer, LiveBoardRow } from '@/contract/flightLists'
 
 export interface AirportLiveTable {
-  dataFrom?: FlightRow[] // arrivals
-  dataTo?: FlightRow[] // departures
+  dataFrom?: LiveBoardRow[] // arrivals
+  dataTo?: LiveBoardRow[] // departures
 }
 
 const timeout = 20_000
@@ -33,12 +33,11 @@ export async function ajaxAirportLiveRequest(
   const params = { airport, locale, ...stationOwnerFields(user) }
   try {
     const options = { params, headers: url.origin, withCredentials: true, timeout }
-    const board =
-      bodyOf(await latest(signal => httpClient.get(address, { ...options, signal }), timeout)) || {}
+    const ask = (signal: AbortSignal) => httpClient.get<LiveBoardAnswer>(address, { ...options, signal })
+    const { dataFrom, dataTo } = bodyOf(await latest(ask, timeout)) || {}
     return {
-      ...board,
-      ...(board.dataFrom && { dataFrom: asList(board.dataFrom) }),
-      ...(board.dataTo && { dataTo: asList(board.dataTo) }),
+      ...(dataFrom && { dataFrom: asList(dataFrom) }),
+      ...(dataTo && { dataTo: asList(dataTo) }),
     }
   } catch (error) {
     throw requestError(error)

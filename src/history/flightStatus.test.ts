@@ -1,7 +1,7 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
 import { parseApiSearchFlight } from '@/api/parsers/parseApiSearchFlight'
-import type { ServerFlight } from '@/api/parsers/serverFlight'
+import type { FlightInfo } from '@/contract/flightInfo'
 import {
   getFlightProgressColor,
   getFlightStatusColor,
@@ -12,12 +12,12 @@ import {
   isScheduledFlight,
 } from './flightStatus'
 
-const flight = (row: ServerFlight): FlightRecord => parseAPiFlightInfo(row)
+const flight = (row: FlightInfo): FlightRecord => parseAPiFlightInfo(row)
 
 const delayed = { arrdelay: 3600 }
 const toPorto = { apdivic: 'LPPR', apdivia: 'OPO', apdivci: 'Porto' }
 
-test.each<[string, ServerFlight, string, string]>([
+test.each<[string, FlightInfo, string, string]>([
   ['a flight in time', { status: 'live' }, 'green', 'green'],
   ['a delayed flight', { status: 'in-flight', ...delayed }, 'yellow', 'yellow'],
   ['a cancelled flight', { status: 'canceled', ...delayed }, 'red', 'neutral'],
@@ -31,7 +31,7 @@ test.each<[string, ServerFlight, string, string]>([
   expect(getFlightProgressColor(flight(row))).toBe(`status.${progressColor}`)
 })
 
-test.each<[string | undefined, ServerFlight, 'iata' | 'icao']>([
+test.each<[string | undefined, FlightInfo, 'iata' | 'icao']>([
   ['Landed', { statusLabel: { text: 'LANDED' } }, 'iata'],
   [undefined, {}, 'iata'],
   ['EMERGENCY - Squawk 7700', { sq: 7700, ...toPorto }, 'iata'],
@@ -48,7 +48,7 @@ test('a diversion without a known place', () => {
 })
 
 const now = Math.floor(Date.now() / 1000)
-test.each<['scheduled' | 'live' | 'past', string, ServerFlight]>([
+test.each<['scheduled' | 'live' | 'past', string, FlightInfo]>([
   ['live', 'in the air', { status: 'landed', live: true }],
   ['scheduled', 'still to come', { isFuture: true, status: 'landed' }],
   ['past', 'landed', { status: 'landed', arrsts: now + 60 }],
@@ -61,7 +61,7 @@ test.each<['scheduled' | 'live' | 'past', string, ServerFlight]>([
 })
 
 test('days and their flights stand in order of time, flights without a time last', () => {
-  const rows: ServerFlight[] = [
+  const rows: FlightInfo[] = [
     { fid: 1, arrdate: 'Fri, 10 Jan 2025', mrgarru: 900 },
     { fid: 2, arrdate: 'Thu, 09 Jan 2025' },
     { fid: 3, arrdate: 'Thu, 09 Jan 2025', mrgarru: 300 },
@@ -83,7 +83,7 @@ test('days and their flights stand in order of time, flights without a time last
   ])
 })
 
-test.each<[ServerFlight, boolean, boolean]>([
+test.each<[FlightInfo, boolean, boolean]>([
   [{ status: 'scheduled' }, false, true],
   [{ status: 'scheduled', departure: '10:00' }, true, true],
   [{ status: 'departed', deps: '10:00' }, true, false],

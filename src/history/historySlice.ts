@@ -1,6 +1,7 @@
+import type { LiveBoardRow } from '@/contract/flightLists'
 import type { RootState } from '@/store/state'
 import { findObjDiff } from './findObjDiff'
-import type { FlightRow } from './flightRow'
+import type { HistoryRow } from './flightRow'
 
 // How often an airport board that shows is brought up to date, and how long a row counts as fresh.
 export const UPDATE_HISTORY_INTERVAL = 30_000
@@ -13,7 +14,7 @@ export type BoardName = 'departures' | 'arrivals'
 
 // Runs from its latest row to its earliest.
 export interface HistoryList {
-  list: FlightRow[]
+  list: HistoryRow[]
   hasLater?: boolean
   hasEarlier?: boolean
   hasMore?: boolean
@@ -67,7 +68,7 @@ export const historyFailed = (request: Request) =>
   ({ type: 'HISTORY/FETCHING_HISTORY_DATA_FAILURE', request }) as const
 export const answerDropped = (request: Request) => ({ type: 'HISTORY/DISCARDED_SUCCESS', request }) as const
 export const historyUpdated = (
-  data: Partial<Record<BoardName, FlightRow[]>>,
+  data: Partial<Record<BoardName, LiveBoardRow[]>>,
   airport: string,
   tabKey: BoardKey,
 ) => ({ type: 'HISTORY/UPDATE_HISTORY_DATA_SUCCESS', data, airport, tabKey }) as const
@@ -94,7 +95,7 @@ export function boardOf(key: HistoryKey): BoardName | undefined {
 }
 
 // Brings the stored rows up to date; no row is added, none moves.
-export function processFlightsUpdate(list: FlightRow[], updates?: FlightRow[]): FlightRow[] {
+export function processFlightsUpdate(list: HistoryRow[], updates?: LiveBoardRow[]): HistoryRow[] {
   if (!list?.length || !updates?.length) return list
   const rows = [...list]
   for (const update of updates) {
@@ -108,7 +109,7 @@ export function processFlightsUpdate(list: FlightRow[], updates?: FlightRow[]): 
 }
 
 // Later pages stand before the stored rows, earlier ones after them.
-function joinPages(old: FlightRow[], answer: FlightRow[], { timestamp, scheduled, isUpdate }: PageRequest) {
+function joinPages(old: HistoryRow[], answer: HistoryRow[], { timestamp, scheduled, isUpdate }: PageRequest) {
   if (isUpdate) return processFlightsUpdate(old, answer)
   if (!timestamp) return answer
   return scheduled ? [...answer, ...old] : [...old, ...answer]

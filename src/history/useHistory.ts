@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseApiSearchFlight } from '@/api/parsers/parseApiSearchFlight'
+import type { FlightRow } from '@/contract/flightRow'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import type { FlightRow } from './flightRow'
 import {
   type AirportBoards,
   boardOf,

@@ -1,29 +1,25 @@
 import { recordOf } from '@/api/http/bodies'
 import { lookUp } from '@/api/http/dataHost'
 import { url } from '@/api/http/url'
+import type { LiveLocationAnswer, RandomFlightAnswer } from '@/contract/flightLists'
 import type { UserAccount } from '@/core/userSlice'
 
 /** Looks a live flight up by number, callsign, registration or Mode-S address. `id` is missing when none is live. */
-export async function ajaxSearchLiveFlight(search: string, user: UserAccount): Promise<{ id?: string }> {
+export async function ajaxSearchLiveFlight(search: string, user: UserAccount): Promise<LiveLocationAnswer> {
   const suffix = encodeURIComponent(search)
   try {
     const lookup = { address: url.api.flightLocation, suffix, ownerParams: { search, type: 'flight' } }
-    return (await lookUp(lookup, user)).data
+    const { data } = await lookUp<LiveLocationAnswer>(lookup, user)
+    return data
   } catch {
     return {}
   }
 }
 
-export interface RandomFlight {
-  fid?: number
-  fnia?: string
-  cs?: string
-  acr?: string
-  ms?: string
-  pr?: number // percent of the way
-}
-
 /** Any live flight; an empty record when nothing flies. */
-export async function ajaxSearchRandomFlight(user: UserAccount, signal?: AbortSignal): Promise<RandomFlight> {
+export async function ajaxSearchRandomFlight(
+  user: UserAccount,
+  signal?: AbortSignal,
+): Promise<RandomFlightAnswer> {
   return recordOf(await lookUp({ address: url.api.flightRandom }, user, { signal }))
 }

@@ -1,16 +1,11 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ajaxFlightCard } from '@/api/live/flightRequest'
+import type { LiveFlight } from '@/api/parsers/serverFlight'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { selectLiveContext } from './liveContext'
-import {
-  type CardMarker,
-  type FlightCardData,
-  type fetchFlightCard,
-  flightCardFailed,
-  flightCardLoaded,
-} from './mapCardsSlice'
+import { type CardMarker, type fetchFlightCard, flightCardFailed, flightCardLoaded } from './mapCardsSlice'
 
 const flightIdOf = (marker: CardMarker) => ('data' in marker ? marker.data.id : marker.id)
 
@@ -19,7 +14,7 @@ function* loadFlightCard({ marker }: ReturnType<typeof fetchFlightCard>) {
     const fid = String(flightIdOf(marker))
     const context = yield* select(selectLiveContext)
     const locale = getAffectiveLocale(yield* select((state: RootState) => state.settings.locale))
-    const flight: FlightCardData = yield* call(ajaxFlightCard, fid, context, locale)
+    const flight: LiveFlight = yield* call(ajaxFlightCard, fid, context, locale)
     const selected = yield* select((state: RootState) => state.mapFilters.filters.flightid)
     // What the marker told stays on the card when the service knows no more, or another flight is selected now.
     if (flight.fid && selected === Number.parseInt(fid, 10)) yield* put(flightCardLoaded(flight))

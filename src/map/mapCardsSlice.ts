@@ -1,7 +1,7 @@
 import type { FlightMarker, MarkerState } from '@/api/markers/types'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseApiFlight } from '@/api/parsers/parseApiFlight'
-import type { ServerFlight } from '@/api/parsers/serverFlight'
+import type { LiveFlight } from '@/api/parsers/serverFlight'
 import { changedPlayback, makePlayback, type Playback, toggledPlayback } from '@/api/playback/playback'
 import type { AirportTuple } from '@/contract/airports'
 import type { AlertRecord, hideAlert, showAlert } from '@/core/alert'
@@ -10,19 +10,14 @@ import type { RootState } from '@/store/state'
 
 export type CardName = 'flight' | 'filters' | 'mapOptions'
 
-/** The flight of the open card. */
-export interface FlightCardData extends Omit<ServerFlight, 'fid'> {
-  fid?: number
-}
-
 // An aircraft as the map draws it, or only the flight id when an open card is refreshed.
 export type CardMarker = { data: FlightMarker; position?: MarkerState['coords'] } | { id: number }
 
-export type LandedFlight = Pick<FlightCardData, 'fnia' | 'cs' | 'fnic' | 'acr'>
+export type LandedFlight = Pick<LiveFlight, 'fnia' | 'cs' | 'fnic' | 'acr'>
 
 const initialState = {
   card: null as CardName | null,
-  data: {} as FlightCardData,
+  data: {} as LiveFlight,
   flight: undefined as FlightRecord | undefined,
   markerState: false as MarkerState | false,
   airport: null as AirportTuple | null,
@@ -49,7 +44,7 @@ export type MapCardsState = typeof initialState
 
 export const fetchFlightCard = (marker: CardMarker, isAnimating = false) =>
   ({ type: 'MAPCARDS/FETCHING_FLIGHT_CARD', marker, isAnimating }) as const
-export const flightCardLoaded = (data?: FlightCardData) =>
+export const flightCardLoaded = (data?: LiveFlight) =>
   ({ type: 'MAPCARDS/FETCHING_FLIGHT_CARD_SUCCESS', data }) as const
 export const flightCardFailed = () => ({ type: 'MAPCARDS/FETCHING_FLIGHT_CARD_FAILURE' }) as const
 export const discardFlightCard = (userAction = false) =>
@@ -124,7 +119,7 @@ type Action = ReturnType<
 >
 
 // What the map already knows of the flight, until the server's record arrives.
-function preliminaryCard({ coords, info }: FlightMarker): FlightCardData {
+function preliminaryCard({ coords, info }: FlightMarker): LiveFlight {
   return {
     la: coords.latitude,
     lo: coords.longitude,
@@ -171,10 +166,10 @@ function requestedCard(state: MapCardsState, marker: CardMarker, isAnimating: bo
   }
 }
 
-function loadedCard(state: MapCardsState, answer: FlightCardData): MapCardsState {
+function loadedCard(state: MapCardsState, answer: LiveFlight): MapCardsState {
   const old = state.data
   const told = Object.fromEntries(Object.entries(answer).filter(([, value]) => value != null))
-  const data: FlightCardData = {
+  const data: LiveFlight = {
     // A later answer may leave out what an earlier one told of the same flight.
     ...(old.fid === answer.fid && old),
     ...told,
@@ -185,7 +180,7 @@ function loadedCard(state: MapCardsState, answer: FlightCardData): MapCardsState
   return { ...state, data, flight: parseApiFlight(data), isFetching: false, menuHide: true }
 }
 
-function landedFlight({ arra, fnia, cs, fnic, acr }: FlightCardData): false | LandedFlight {
+function landedFlight({ arra, fnia, cs, fnic, acr }: LiveFlight): false | LandedFlight {
   return arra && (fnia || cs || fnic || acr) ? { fnia, cs, fnic, acr } : false
 }
 

@@ -1,12 +1,13 @@
 import { registrationsSuggestions } from '@/api/constants/suggestions'
 import { url } from '@/api/http/url'
+import type { RegistrationRow } from '@/contract/aircraft'
 import type { Units } from '@/format/unitChoice'
 import { type TextKey, t } from '@/i18n/i18n'
 import { Aircraft } from '@/ui/icons/icons'
-import { type FoundRegistration, RegistrationLabel } from './searchPicker/RegistrationLabel'
+import { RegistrationLabel } from './searchPicker/RegistrationLabel'
 import { SearchPicker, type SearchPickerProps } from './searchPicker/SearchPicker'
 
-interface RegistrationSearchProps extends Partial<Omit<SearchPickerProps<FoundRegistration>, 'placeholder'>> {
+interface RegistrationSearchProps extends Partial<Omit<SearchPickerProps<RegistrationRow>, 'placeholder'>> {
   placeholder?: TextKey
   units?: Pick<Units, 'designator'>
 }

@@ -10,13 +10,13 @@ import { useSearchRequest } from '@/core/useSearchRequest'
 export const useSearchRegistrationRequest = () =>
   useSearchRequest<RegistrationRow[]>({
     url: `${url.search}suggestions/registration`,
-    extractData: (body: Suggestions<RegistrationRow>) => listOf(body),
+    extractData: (body: Suggestions<RegistrationRow>) => listOf<RegistrationRow>(body),
   })
 
 export const useSearchAircraftRequest = () =>
   useSearchRequest<AircraftTypeRef[]>({
     url: `${url.search}suggestions/aircraft`,
-    extractData: (body: Suggestions<AircraftTypeRef>) => listOf(body),
+    extractData: (body: Suggestions<AircraftTypeRef>) => listOf<AircraftTypeRef>(body),
   })
 
 export const useSearchAirportRequest = () =>

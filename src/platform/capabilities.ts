@@ -222,14 +222,14 @@ export interface HttpOptions {
   withCredentials?: boolean
   signal?: AbortSignal
 }
-export interface HttpResponse {
-  data: any
+export interface HttpResponse<Body = unknown> {
+  data: Body
   status: number
   config: { data?: unknown }
 }
 export interface HttpClient {
-  get(url: string, options?: HttpOptions): Promise<HttpResponse>
-  post(url: string, body?: unknown, options?: HttpOptions): Promise<HttpResponse>
+  get<Body>(url: string, options?: HttpOptions): Promise<HttpResponse<Body>>
+  post<Body>(url: string, body?: unknown, options?: HttpOptions): Promise<HttpResponse<Body>>
   delete(url: string, options?: HttpOptions & { data?: unknown }): Promise<HttpResponse>
   defaults: { headers: { common: Record<string, string | undefined> } }
 }

@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { buildFlightCard } from '@/api/markers/buildFlightCard'
+import type { FeedFlight } from '@/contract/flightInfo'
 import { focusMap } from '@/core/navigation'
 import type { Units } from '@/format/unitChoice'
 import { t } from '@/i18n/i18n'
@@ -11,14 +12,13 @@ import { dispatch } from '@/store/access'
 import { AirlineLogo } from '@/ui/alwaysLight/components/AirlineLogo'
 import { Aircraft, Binoculars } from '@/ui/icons/icons'
 import { B2, B3, B4 } from '@/ui/text/Type'
-import type { FeedEntry } from './flightFeedSlice'
 import { liveFlightQuery } from './liveFlightQuery'
 
 const fadeIn = FadeIn.duration(150)
 
 interface MostTrackedRowProps {
   rank: number
-  flight: FeedEntry
+  flight: FeedFlight
   units: Units
 }
 

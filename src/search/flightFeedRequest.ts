@@ -4,7 +4,8 @@ import { requestError } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
-import type { FeedEntry, FeedName } from './flightFeedSlice'
+import type { FeedFlight } from '@/contract/flightInfo'
+import type { FeedName } from './flightFeedSlice'
 
 const timeout = 10_000
 
@@ -20,7 +21,7 @@ export async function ajaxFeedRequest(
   { feed, lastIds, position, ar }: FeedRequest,
   locale: string,
   user: Credentials,
-): Promise<FeedEntry[]> {
+): Promise<FeedFlight[]> {
   const params = {
     feed,
     locale,
@@ -41,7 +42,7 @@ export async function ajaxFeedRequest(
         ),
       timeout,
     )
-    return listOf<FeedEntry>(answer)
+    return listOf<FeedFlight>(answer)
   } catch (error) {
     throw requestError(error)
   }

@@ -1,6 +1,7 @@
 import { httpClient } from '@/api/http/httpClient'
 import { makeStore } from '@/app/store'
-import { type FeedEntry, fetchFeed } from './flightFeedSlice'
+import type { FeedFlight } from '@/contract/flightInfo'
+import { fetchFeed } from './flightFeedSlice'
 
 const post = jest.spyOn(httpClient, 'post')
 const answer = (data: unknown) => ({ data, status: 200, config: {} })
@@ -9,7 +10,7 @@ const settled = () => new Promise(resolve => setTimeout(resolve))
 test('pages of a feed are put together, and what is shown outlives a fault', async () => {
   const { store } = makeStore()
   const feed = () => store.getState().flightFeed.mostTracked
-  const ids = () => feed().data.map(({ fid }: FeedEntry) => fid)
+  const ids = () => feed().data.map(({ fid }: FeedFlight) => fid)
   async function ask(body: unknown, refresh = false) {
     post.mockResolvedValueOnce(answer(body))
     store.dispatch(fetchFeed('mostTracked', refresh))

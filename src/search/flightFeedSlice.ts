@@ -1,13 +1,8 @@
-import type { ServerFlight } from '@/api/parsers/serverFlight'
+import type { FeedFlight } from '@/contract/flightInfo'
 
 export type FeedName = 'mostTracked' | 'nearby' | 'map'
 
-// A flight with the server's short keys. `order` counts viewers, or is the distance in kilometres.
-export interface FeedEntry extends ServerFlight {
-  order?: number | string // viewers, or kilometres from the user
-}
-
-const emptyFeed = { data: [] as FeedEntry[], isFetching: false, error: false, iat: 0 }
+const emptyFeed = { data: [] as FeedFlight[], isFetching: false, error: false, iat: 0 }
 export type FlightFeedList = typeof emptyFeed
 
 const initialState: Record<FeedName, FlightFeedList> = {
@@ -20,7 +15,7 @@ const initialState: Record<FeedName, FlightFeedList> = {
 export const fetchFeed = (feed: FeedName, refresh: boolean, ar = false) =>
   ({ type: 'FLIGHTFEED/FETCHING_DATA', feed, refresh, ar }) as const
 export const feedLoaded = (answer: {
-  data: FeedEntry[]
+  data: FeedFlight[]
   feed: FeedName
   refresh: boolean
   ar: boolean
@@ -33,11 +28,11 @@ type Action = ReturnType<typeof fetchFeed | typeof feedLoaded | typeof feedFaile
 
 function byOrder(feed: FeedName) {
   const direction = feed === 'mostTracked' ? -1 : 1
-  return (a: FeedEntry, b: FeedEntry) =>
+  return (a: FeedFlight, b: FeedFlight) =>
     direction * (Number.parseInt(String(a.order), 10) - Number.parseInt(String(b.order), 10)) || 0
 }
 
-function nextPage(old: FeedEntry[], { data, feed, ar }: ReturnType<typeof feedLoaded>) {
+function nextPage(old: FeedFlight[], { data, feed, ar }: ReturnType<typeof feedLoaded>) {
   const updated = new Set(data.map(entry => entry.fid))
   const merged = [...old.filter(entry => !updated.has(entry.fid)), ...data]
   return ar || !old.length ? merged : merged.sort(byOrder(feed))

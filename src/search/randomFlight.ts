@@ -1,6 +1,7 @@
 import { latestRequest } from '@/api/http/latestRequest'
+import type { RandomFlightAnswer } from '@/contract/flightLists'
 import type { UserAccount } from '@/core/userSlice'
-import { ajaxSearchRandomFlight, type RandomFlight } from '@/map/liveLookupRequest'
+import { ajaxSearchRandomFlight } from '@/map/liveLookupRequest'
 import type { LiveFlightQuery } from '@/map/searchSlice'
 import { liveFlightQuery } from './liveFlightQuery'
 
@@ -8,7 +9,7 @@ const ATTEMPTS = 5
 const TIMEOUT = 15_000 // for all attempts, since the map stands still meanwhile
 
 /** How to find the flight on the map; nothing for one that is hidden, has not begun or is over. */
-function queryFor(flight: RandomFlight): LiveFlightQuery | undefined {
+function queryFor(flight: RandomFlightAnswer): LiveFlightQuery | undefined {
   const { fid, fnia, cs, acr, ms, pr = 0 } = flight
   const isFlying = Number.parseInt(String(fid), 10) > 0 && pr > 0 && pr < 100
   if (!isFlying || [fnia, cs, acr, ms].includes('BLOCKED')) return undefined

@@ -1,5 +1,6 @@
 import { httpClient, setBearerToken } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
+import type { Outcome } from '@/contract/outcomes'
 
 export function ajaxUpdateLocale(locale: string, token: string) {
   setBearerToken(token)
@@ -8,6 +9,6 @@ export function ajaxUpdateLocale(locale: string, token: string) {
 
 /** Whether the server has taken the value over. */
 export async function ajaxSetUserSetting(setting: string, value: unknown, token: string): Promise<boolean> {
-  const { data } = await httpClient.post(url.auth.setUserSetting, { setting, value, token })
+  const { data } = await httpClient.post<Outcome>(url.auth.setUserSetting, { setting, value, token })
   return data?.status === 'success'
 }

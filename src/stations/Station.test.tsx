@@ -1,3 +1,4 @@
+import type { StationInfo } from '@/contract/stations'
 import '@/ui/theme/register'
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
@@ -18,7 +19,9 @@ jest.mock('@/platform/map/MapView', () => ({
   Polygon: () => <u />,
 }))
 
-test.each<[string, MapMode, object, { map: MapMode; station: string | null; moves: number; drawn: string }]>([
+test.each<
+  [string, MapMode, StationInfo | [], { map: MapMode; station: string | null; moves: number; drawn: string }]
+>([
   [
     'the map turns to a station once its record is there',
     { sn: 'EXT-1' },
@@ -33,10 +36,10 @@ test.each<[string, MapMode, object, { map: MapMode; station: string | null; move
   [
     'an unknown one leads back to the live map',
     { sn: 'EXT-2' },
-    {},
+    [],
     { map: 'live', station: null, moves: 0, drawn: '' },
   ],
-  ['the fleet stays', 'fleet-tracker', {}, { map: 'fleet-tracker', station: null, moves: 0, drawn: '' }],
+  ['the fleet stays', 'fleet-tracker', [], { map: 'fleet-tracker', station: null, moves: 0, drawn: '' }],
 ])('%s', async (_, map, record, expected) => {
   const { store } = makeStore()
   bindStore(store)

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import type { StationInfo } from '@/contract/stations'
 import { convert } from '@/geo/geometry'
 import { t } from '@/i18n/i18n'
 import { hasFlightCard } from '@/map/mapCardsSlice'
@@ -11,7 +12,7 @@ import { useSelector } from '@/store/hooks'
 import { useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { isIOSHomeBar, isModeSplitView } from '@/ui/screen'
 import { receiverIcon } from './receiverIcon'
-import { fetchStationRange, type StationInfo } from './stationSlice'
+import { fetchStationRange } from './stationSlice'
 
 export interface StationProps {
   mapController: MapController

@@ -1,15 +1,16 @@
 import { Pressable, StyleSheet as System, View, type ViewProps } from 'react-native'
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
+import type { SynchronisedStation } from '@/contract/stations'
+import type { StationMapTarget } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { ChevronLeft } from '@/ui/icons/icons'
 import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
 import { B2 } from '@/ui/text/Type'
-import type { selectStation } from './stationSlice'
 
 interface StationBarProps extends ViewProps {
-  data: ReturnType<typeof selectStation>['data']
+  data: Partial<StationMapTarget & SynchronisedStation>
   onBackPress(): void
   /** From the lower edge of the screen. */
   distance?: number
@@ -17,7 +18,7 @@ interface StationBarProps extends ViewProps {
 
 /** Names the station that the map shows while another card lies over it, and leads back to it. */
 export function StationBar({ data, onBackPress, distance = 200, style, ...viewProps }: StationBarProps) {
-  const { country_code, country, sn, SN } = data as Record<string, string | undefined>
+  const { country_code, country, sn, SN } = data
   const serial = sn || SN
   return (
     <View pointerEvents="box-none" style={[System.absoluteFill, styles.layer]}>

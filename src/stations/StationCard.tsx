@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { StationInfo } from '@/contract/stations'
 import { type StationMapTarget, selectMapMode } from '@/core/settingsSlice'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
@@ -10,7 +11,7 @@ import { useSelector } from '@/store/hooks'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { isModeSplitView } from '@/ui/screen'
 import { stationRecord } from './card/stationRecord'
-import { type StationInfo, selectStation } from './stationSlice'
+import { selectStation } from './stationSlice'
 
 const StationCardBottomSheet = lazyPart(
   async () => (await import('./card/StationCardBottomSheet')).StationCardBottomSheet,
@@ -30,7 +31,7 @@ export function StationCard({ fullScreen }: StationCardProps) {
   const isShown = typeof target === 'object' && Object.keys(data).length > 0
 
   // The sheet takes its station along as it slides away.
-  const [shown, setShown] = useState<{ data: StationInfo; target: StationMapTarget }>()
+  const [shown, setShown] = useState<{ data: Partial<StationInfo>; target: StationMapTarget }>()
   if (isShown && (shown?.data !== data || shown.target !== target)) setShown({ data, target })
 
   return (

@@ -1,3 +1,4 @@
+import type { StationStatistics } from '@/contract/stations'
 import { t } from '@/i18n/i18n'
 import { useLoading } from '@/loading/useLoading'
 import { useSelector } from '@/store/hooks'
@@ -10,7 +11,7 @@ import { selectStation } from './stationSlice'
 import { StationStatsDailyTable } from './statistics/StationStatsDailyTable'
 import { StationStatsFlights } from './statistics/StationStatsFlights'
 import { StationStatsSummary } from './statistics/StationStatsSummary'
-import { ajaxStationStatistics, type StationStatistics } from './statistics/statistics'
+import { ajaxStationStatistics } from './statistics/statistics'
 
 const MINUTE = 60_000
 

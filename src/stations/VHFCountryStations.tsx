@@ -1,6 +1,7 @@
 import { API_FAILED } from '@/api/http/errors'
+import type { RadioStation } from '@/contract/stations'
 import { focusMap } from '@/core/navigation'
-import type { PageProps, RadioStation } from '@/core/routeNames'
+import type { PageProps } from '@/core/routeNames'
 import { setVHF } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { useLoading } from '@/loading/useLoading'

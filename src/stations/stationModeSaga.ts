@@ -1,10 +1,11 @@
 import type { Action } from 'redux'
 import { REHYDRATE } from 'redux-persist'
 import { call, cancel, fork, put, select, take } from 'typed-redux-saga'
+import type { StationInfo } from '@/contract/stations'
 import { setVHF } from '@/core/settingsSlice'
 import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
 import type { RootState } from '@/store/state'
-import { discardStation, type StationInfo, type stationLoaded, type stationTargeted } from './stationSlice'
+import { discardStation, type stationLoaded, type stationTargeted } from './stationSlice'
 
 const selectIsStationMode = ({ settings }: RootState) => typeof settings.map === 'object'
 

@@ -25,7 +25,7 @@ function* loadStation() {
     const target = yield* select(selectTarget)
     yield* put(stationTargeted(target))
     const station = yield* call(ajaxStationData, target, user)
-    const isShown = !!station.sn && (yield* select(selectTarget)).sn === station.sn
+    const isShown = 'sn' in station && (yield* select(selectTarget)).sn === station.sn
     yield* put(isShown ? stationLoaded(station) : stationFailed())
   } catch {
     yield* put(stationFailed())

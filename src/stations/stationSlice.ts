@@ -1,37 +1,10 @@
+import type { StationInfo } from '@/contract/stations'
 import type { StationMapTarget } from '@/core/settingsSlice'
 import type { LatLng } from '@/platform/capabilities'
 import type { RootState } from '@/store/state'
 
-export interface StationInfo {
-  sn?: string
-  online?: boolean
-  max?: number // nautical miles
-  avg?: number // nautical miles
-  globalRank?: number
-  countryRank?: number
-  country?: string
-  city?: string
-  countryCode?: string
-  timezone?: { offset?: number; tzns?: string } // hours
-  coords?: { lat: number; lng: number }
-  location?: { lat: number; lng: number }
-  nearbyAirports?: {
-    icao?: string
-    iata?: string
-    name?: string
-    fullName?: string
-    countryCode?: string
-    country?: string
-    distance?: number // metres
-  }[]
-  mlat?: { SN: string; distance?: number; address?: string; country_code?: string; country?: string }[]
-  audio?: boolean
-  MonitoredFacility?: string
-  status?: string
-}
-
 const initialState = {
-  data: {} as StationInfo | StationMapTarget, // the target, then the station's own record
+  data: {} as Partial<StationInfo | StationMapTarget>, // the target, then the station's own record
   isFetching: false,
   error: false,
   range: [] as LatLng[], // outline of the coverage

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useUnistyles } from 'react-native-unistyles'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import { buildFlightCard } from '@/api/markers/buildFlightCard'
-import type { ServerFlight } from '@/api/parsers/serverFlight'
+import type { LiveBoardRow } from '@/contract/flightLists'
 import type { Units } from '@/format/unitChoice'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
@@ -15,25 +15,25 @@ import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import { Dot } from '@/ui/badges/Dot'
 import { getWindowWidth } from '@/ui/screen'
-import { type BoardFlight, flightSearch, type MovementType, movementStatus } from './movement'
+import { flightSearch, type MovementType, movementStatus } from './movement'
 
 interface AirportLiveFlightProps {
   units: Units
   type: MovementType
-  data: BoardFlight
+  data: LiveBoardRow
 }
 
 const WITH_TIMES = 370 // points; a narrower row leaves the times out
 
 // The map shows the flight, and the panel comes back after it.
-function showOnMap(flight: BoardFlight) {
+function showOnMap(flight: LiveBoardRow) {
   dispatch(searchLiveFlight(...flightSearch(flight)))
   dispatch(toggleAirportLive(null, true))
 }
 
 /** One flight of the board. */
 export function AirportLiveFlight({ units, type, data }: AirportLiveFlightProps) {
-  const { flightDetails } = buildFlightCard(data as unknown as ServerFlight, units)
+  const { flightDetails } = buildFlightCard(data, units)
   const { mainFN, secondaryFN, departure, arrival } = flightDetails
   const { code, city } = (type === 'arrival' ? departure : arrival).airport
   const { act, acr, alic, csalic } = data

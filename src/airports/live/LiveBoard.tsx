@@ -1,6 +1,7 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { AIRPORT_LIVE_ERROR_LIMIT, selectAirportLive } from '@/airports/airportLiveSlice'
+import type { LiveBoardRow } from '@/contract/flightLists'
 import { t } from '@/i18n/i18n'
 import { RefreshControl, ScrollView } from '@/platform/scroll'
 import { Text } from '@/platform/text'
@@ -11,7 +12,7 @@ import { commonStyles } from '@/ui/alwaysLight/styles'
 import { Refresh } from '@/ui/icons/icons'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { AirportLiveFlight } from './AirportLiveFlight'
-import type { BoardFlight, MovementType } from './movement'
+import type { MovementType } from './movement'
 
 interface LiveBoardProps {
   /** The user waits for the rows. */
@@ -34,7 +35,7 @@ export const LiveBoard = (props: LiveBoardProps) => (
 function Movements({ type, isLoading, onRefresh }: LiveBoardProps & { type: MovementType }) {
   const { data, error, isFetching } = useSelector(selectAirportLive)
   const units = useSelector(state => state.settings.units)
-  const flights = (type === 'arrival' ? data.dataFrom : data.dataTo) as BoardFlight[] | undefined
+  const flights = (type === 'arrival' ? data.dataFrom : data.dataTo) as LiveBoardRow[] | undefined
   const hasFailed = error >= AIRPORT_LIVE_ERROR_LIMIT || (error > 0 && !flights && !isFetching)
   if (isLoading) return <Loader style={styles.loader} />
   return (

@@ -13,7 +13,7 @@ test.each<[MovementType, object, string, boolean]>([
 
 test.each([
   [{ fnia: 'TP1', cs: 'TAP1', acr: 'CS-TJF' }, 'TP1', 'flights', 10],
-  [{ cs: 'TAP1', ground: 'true' }, 'TAP1', 'flights', 14],
+  [{ cs: 'TAP1', ground: 'true' as const }, 'TAP1', 'flights', 14],
   [{ acr: 'CS-TJF', ms: '4952A1' }, 'CS-TJF', 'registration', 10],
   [{ ms: '4952A1' }, '4952A1', 'registration', 10],
 ])('the map looks for %j by %s', (flight, query, type, zoom) => {

@@ -1,19 +1,13 @@
-import type { FlightRow } from '@/history/flightRow'
+import type { LiveBoardRow } from '@/contract/flightLists'
 import { t } from '@/i18n/i18n'
 import type { LiveFlightQuery } from '@/map/searchSlice'
 
 export type MovementType = 'arrival' | 'departure'
 
-/** In the board of an airport these two fields are texts. */
-export interface BoardFlight extends Omit<FlightRow, 'on_runway' | 'ground'> {
-  on_runway?: string // the runway's name
-  ground?: string // "true"
-}
-
-const isOnGround = ({ ground }: BoardFlight) => ground === 'true'
+const isOnGround = ({ ground }: LiveBoardRow) => ground === 'true'
 
 /** What a flight of the board does right now; an aircraft about to move stands out. */
-export function movementStatus(flight: BoardFlight, type: MovementType) {
+export function movementStatus(flight: LiveBoardRow, type: MovementType) {
   const relative = type === 'arrival' ? flight.arrivalRelative : flight.departureRelative
   const status = relative || flight.status || ''
   if (flight.on_runway) return { text: `${t('onRunway')} ${flight.on_runway}`, isUrgent: true }
@@ -24,7 +18,7 @@ export function movementStatus(flight: BoardFlight, type: MovementType) {
 }
 
 /** How the map finds the flight, and how near it shows it. */
-export function flightSearch(flight: BoardFlight): [query: LiveFlightQuery, zoom: number] {
+export function flightSearch(flight: LiveBoardRow): [query: LiveFlightQuery, zoom: number] {
   const { fnia, cs, acr, ms = '' } = flight
   const number = fnia || cs
   const query: LiveFlightQuery = number

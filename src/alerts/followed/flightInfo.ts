@@ -1,4 +1,4 @@
-import type { FlightRow } from '@/history/flightRow'
+import type { FollowedInfo } from '@/alerts/followedFlightsSlice'
 import { ajaxInfo } from '@/history/historyRequest'
 
 // What a newer record may lack.
@@ -9,15 +9,15 @@ const keptKeys = [
 ]
 
 // The newer record, with what only the former one tells.
-function sanitizeFlightInfo(newer: FlightRow, former: FlightRow): FlightRow {
+function sanitizeFlightInfo(newer: FollowedInfo, former: FollowedInfo): FollowedInfo {
   const kept = keptKeys.filter(key => !newer[key] && former[key]).map(key => [key, former[key]])
   return { ...newer, ...Object.fromEntries(kept) }
 }
 
 interface KnownFlight {
-  fid: FlightRow['fid']
+  fid: FollowedInfo['fid']
   flightNumber?: string
-  info: FlightRow
+  info: FollowedInfo
 }
 
 /** The newest record of a flight. Any kind of flight number will do. */
@@ -32,5 +32,5 @@ export async function loadFlightInfo(
 const longAgo = 4 * 3600
 
 /** Whether a flight had landed more than four hours before its record was made. */
-export const hasFlightLandedSecondsAgo = ({ status, statusLabel }: FlightRow) =>
+export const hasFlightLandedSecondsAgo = ({ status, statusLabel }: FollowedInfo) =>
   status === 'landed' && (statusLabel?.ts ?? 0) < -longAgo

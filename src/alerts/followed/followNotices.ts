@@ -1,4 +1,4 @@
-import type { FlightRow } from '@/history/flightRow'
+import type { FollowedInfo } from '@/alerts/followedFlightsSlice'
 import { getAffectiveLocale } from '@/i18n/locale'
 import type { NoticeSettings } from '@/platform/capabilities'
 import { followNotice } from '@/platform/followNotice'
@@ -10,7 +10,7 @@ import { getI18nObject, pastTexts } from './noticeTexts'
 // The ongoing notices of followed flights. Only Android has them.
 
 followNotice.configure({
-  async load(info: FlightRow, locale, token) {
+  async load(info: FollowedInfo, locale, token) {
     const { fid, fnia, cs, fnic } = info
     const newer = await loadFlightInfo({ fid, flightNumber: fnia || cs || fnic, info }, token, locale)
     return newer.fid ? newer : null // an answer without a flight is no news
@@ -28,7 +28,7 @@ function noticeSettings(given: AccountSettings = {}): NoticeSettings {
 
 const shown = new Set<string>()
 
-export function launchFollowedFlightNotification(uuid: string, info: FlightRow) {
+export function launchFollowedFlightNotification(uuid: string, info: FollowedInfo) {
   if (isIOS) return
   shown.add(uuid)
   followNotice.launchNotification(uuid, info, noticeSettings())

@@ -1,17 +1,19 @@
 import type { HttpResponse } from '@/platform/capabilities'
 import { API_FAILED } from './errors'
 
+type Answer = Pick<HttpResponse, 'data'>
+
 // Faults on the way, such as the page of a proxy, come as a text with status 200.
 
-export function recordOf<Body extends object>({ data }: HttpResponse): Body {
+export function recordOf<Body extends object>({ data }: Answer): Body {
   if (typeof data !== 'object' || data === null || Array.isArray(data)) throw new Error(API_FAILED)
-  return data
+  return data as Body
 }
 
 /** An empty body counts as an empty list. */
-export function listOf<Item>({ data }: Pick<HttpResponse, 'data'>): Item[] {
+export function listOf<Item>({ data }: Answer): Item[] {
   if (data && !Array.isArray(data)) throw new Error(API_FAILED)
-  return data || []
+  return (data as Item[]) || []
 }
 
 /** The status of an answer that refused a request; nothing when there was no answer. */

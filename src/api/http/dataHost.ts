@@ -20,7 +20,7 @@ interface Lookup {
 }
 
 /** Asks the data host: station owners post their parameters with their credentials, others get the address. */
-export function lookUp(
+export function lookUp<Body>(
   { address, suffix = '', params, ownerParams = params }: Lookup,
   account: Credentials,
   options?: HttpOptions,
@@ -28,10 +28,10 @@ export function lookUp(
   const headers = url.origin
   const owner = stationOwnerFields(account)
   return owner
-    ? httpClient.post(
+    ? httpClient.post<Body>(
         address,
         { params: { ...ownerParams, ...owner } },
         { ...options, headers, withCredentials: true },
       )
-    : httpClient.get(address + suffix, { ...options, headers, params })
+    : httpClient.get<Body>(address + suffix, { ...options, headers, params })
 }

@@ -9,7 +9,7 @@ export const isCancelled = (error: unknown) => error instanceof Error && error.m
 export const requestError = (error: unknown) => new Error(isCancelled(error) ? API_CANCELLED : API_FAILED)
 
 /** The body of an answer. The servers report some of their faults in the body, with status 200. */
-export function bodyOf({ data }: HttpResponse) {
+export function bodyOf<Body>({ data }: HttpResponse<Body>) {
   if (data === 'Server Error') throw new Error(API_FAILED)
   return data
 }

@@ -1,5 +1,7 @@
-import type { ServerFlight } from '@/api/parsers/serverFlight'
+import type { LiveFlight, ServerFlight } from '@/api/parsers/serverFlight'
 import { isStation } from '@/api/parsers/station'
+import type { FlightInfo } from '@/contract/flightInfo'
+import type { LiveBoardRow } from '@/contract/flightLists'
 import { geoUnits } from '@/format/geoUnits'
 import type { Units } from '@/format/unitChoice'
 import { capitalize } from '@/i18n/capitalize'
@@ -7,37 +9,42 @@ import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { searchShortcuts } from './searchShortcuts'
 
+/** Any flight, with the keys that only some of the answers have. */
+type AnyFlight = ServerFlight &
+  Pick<LiveFlight, 'vs' | 'pr' | 'depa' | 'arra' | 'delayed' | 'fir' | 'estiso' | 'acffdate'> &
+  Pick<FlightInfo & LiveBoardRow, 'csalic' | 'on_runway' | 'accn' | 'dooperation'>
+
 type CardUnits = Partial<Pick<Units, 'designator' | 'altitude' | 'speed' | 'distance'>>
 
-function altitudeText({ alt }: ServerFlight, unit?: Units['altitude']) {
+function altitudeText({ alt }: AnyFlight, unit?: Units['altitude']) {
   if (!alt) return '-'
   return unit === 'ft' ? `${alt} ft` : `${geoUnits.feetToMeters(alt)} m`
 }
 
-function speedText({ gs }: ServerFlight, unit?: Units['speed']) {
+function speedText({ gs }: AnyFlight, unit?: Units['speed']) {
   if (!gs) return '-'
   if (unit === 'kts') return `${gs} kts`
   return unit === 'mph' ? `${geoUnits.knotsToMph(gs)} mph` : `${geoUnits.knotsToKmh(gs)} km/h`
 }
 
-function verticalSpeedText({ vs, ground }: ServerFlight, unit?: Units['altitude']) {
+function verticalSpeedText({ vs, ground }: AnyFlight, unit?: Units['altitude']) {
   if (!vs || ground) return '-'
   return unit === 'ft' ? `${vs} ft/min` : `${geoUnits.feetToMeters(vs / 60)} m/s`
 }
 
-function distanceText({ distance }: ServerFlight, unit?: Units['distance']) {
+function distanceText({ distance }: AnyFlight, unit?: Units['distance']) {
   if (!distance) return ''
   if (unit === 'NM') return `${geoUnits.round(geoUnits.kmToNauticalMiles(distance))} NM`
   return unit === 'mi' ? `${geoUnits.round(geoUnits.kmToMiles(distance))} mi` : `${distance} km`
 }
 
-function flightNumbers({ fnia, fnic, cs }: ServerFlight, isIata: boolean) {
+function flightNumbers({ fnia, fnic, cs }: AnyFlight, isIata: boolean) {
   return isIata
     ? { mainFN: fnia || cs || fnic || fnia, secondaryFN: cs || fnic }
     : { mainFN: cs || fnic || fnia, secondaryFN: fnia }
 }
 
-function airport(flight: ServerFlight, prefix: 'aporg' | 'apdst', isIata: boolean) {
+function airport(flight: AnyFlight, prefix: 'aporg' | 'apdst', isIata: boolean) {
   const icao = flight[`${prefix}ic`]
   const iata = flight[`${prefix}ia`]
   return {
@@ -50,19 +57,19 @@ function airport(flight: ServerFlight, prefix: 'aporg' | 'apdst', isIata: boolea
   }
 }
 
-function departureTitle({ depa, tkot, depe }: ServerFlight) {
+function departureTitle({ depa, tkot, depe }: AnyFlight) {
   if (depa) return t('departed')
   if (tkot) return t('actualDeparture')
   return t(depe ? 'estimatedDeparture' : 'scheduled')
 }
 
-function arrivalTitle({ arra, lngt, arre }: ServerFlight) {
+function arrivalTitle({ arra, lngt, arre }: AnyFlight) {
   if (arra) return t('arrived')
   if (lngt) return t('actualArrival')
   return t(arre ? 'estimatedArrival' : 'scheduled')
 }
 
-function stationLocation(flight: ServerFlight) {
+function stationLocation(flight: AnyFlight) {
   if (!isStation(flight)) return ''
   const { st, stconla, stconlo, stco, stci } = flight
   return { map: { sn: st, lat: stconla, lng: stconlo, country: stco, city: stci } }
@@ -70,7 +77,7 @@ function stationLocation(flight: ServerFlight) {
 
 /** Duration and distance of the whole flight; only for flights that have one of them. */
 function flightLength(
-  flight: ServerFlight,
+  flight: AnyFlight,
   unit?: Units['distance'],
 ): { flightTime?: string; duration?: string; distance?: string } {
   const { duration } = flight
@@ -83,7 +90,7 @@ function flightLength(
   return { flightTime: labelled.filter(Boolean).join(' - '), duration, distance }
 }
 
-function makeDetails(flight: ServerFlight, units: CardUnits) {
+function makeDetails(flight: AnyFlight, units: CardUnits) {
   const isIata = (units.designator ?? 'iata') === 'iata'
   const blocked = !!flight.bl
   const blockedText = inCapitals(t('blocked'))
@@ -161,7 +168,7 @@ function makeDetails(flight: ServerFlight, units: CardUnits) {
 export type FlightDetails = ReturnType<typeof makeDetails>
 
 /** What the flight card and the rows of live lists show of a flight, in the user's units. */
-export function buildFlightCard(flight: ServerFlight, units: CardUnits) {
+export function buildFlightCard(flight: AnyFlight, units: CardUnits) {
   const flightDetails = makeDetails(flight, units)
   return { flightDetails, options: searchShortcuts(flight, flightDetails) }
 }

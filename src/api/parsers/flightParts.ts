@@ -1,3 +1,4 @@
+import type { LastFlight as EarlierFlight } from '@/contract/flightInfo'
 import type {
   FlightAircraft,
   FlightAirline,
@@ -113,7 +114,7 @@ const parseStation = (flight: ServerFlight): FlightStation => ({
 })
 
 /** The aircraft's flight before this one. Its records exist even when nothing is known of it. */
-export function parseLastFlight(flight: ServerFlight): LastFlight {
+export function parseLastFlight(flight: EarlierFlight): LastFlight {
   const airport = (prefix: 'aporg' | 'apdst'): FlightAirport => ({
     city: flight[`${prefix}ci`],
     country: flight[`${prefix}co`],

@@ -10,10 +10,10 @@ import {
   positionStatus,
 } from './flightParts'
 import type { FlightRecord } from './flightRecord'
-import type { ServerFlight } from './serverFlight'
+import type { LiveFlight } from './serverFlight'
 
 /** A flight of the live-data service. */
-export const parseApiFlight = (flight: ServerFlight): FlightRecord => ({
+export const parseApiFlight = (flight: LiveFlight): FlightRecord => ({
   ...parseCommonFields(flight),
   ...parseReport(flight),
   altitude: filled(flight.alt),

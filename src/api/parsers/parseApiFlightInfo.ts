@@ -1,3 +1,4 @@
+import type { FlightInfo, LastSeen, RegistryTexts } from '@/contract/flightInfo'
 import {
   filled,
   parseAirport,
@@ -11,11 +12,10 @@ import {
   wholeNumber,
 } from './flightParts'
 import type { AircraftDetails, FlightRecord } from './flightRecord'
-import type { ServerFlight } from './serverFlight'
 
 const LONG_DELAY = 15 // minutes
 
-const parseRegistry = (flight: ServerFlight): AircraftDetails => ({
+const parseRegistry = (flight: RegistryTexts): AircraftDetails => ({
   airworthinessClass: filled(flight.aw_class),
   certificateIssueDate: filled(flight.cert_issue_date),
   category: filled(flight.ac_category),
@@ -32,12 +32,12 @@ const parseRegistry = (flight: ServerFlight): AircraftDetails => ({
   weightClass: filled(flight.ac_weight),
 })
 
-function lastActivityPlace({ aclastlaloci, aclastlalost, aclastlaloco }: ServerFlight) {
+function lastActivityPlace({ aclastlaloci, aclastlalost, aclastlaloco }: LastSeen) {
   if (!aclastlaloco) return undefined
   return [aclastlaloci, aclastlalost, aclastlaloco].filter(Boolean).join(', ')
 }
 
-function flightRegion({ firna, firic }: ServerFlight) {
+function flightRegion({ firna, firic }: FlightInfo) {
   if (!firic) return undefined
   return firna ? `${firna} (${firic})` : firic
 }
@@ -48,7 +48,7 @@ const withoutOffset = ({ timezone, ...airport }: ReturnType<typeof parseAirport>
 })
 
 /** The full record of a flight, with its aircraft and the flight before. */
-export const parseAPiFlightInfo = (flight: ServerFlight): FlightRecord => ({
+export const parseAPiFlightInfo = (flight: FlightInfo): FlightRecord => ({
   ...parseCommonFields(flight),
   ...parseReport(flight),
   altitude: wholeNumber(flight.alt),

@@ -1,3 +1,4 @@
+import type { FlightRow } from '@/contract/flightRow'
 import {
   filled,
   parseAircraft,
@@ -8,10 +9,9 @@ import {
   parseLastFlight,
 } from './flightParts'
 import type { FlightRecord } from './flightRecord'
-import type { ServerFlight } from './serverFlight'
 
 /** A row of a flight search or of a flight list. */
-export const parseApiSearchFlight = (flight: ServerFlight): FlightRecord => ({
+export const parseApiSearchFlight = (flight: FlightRow): FlightRecord => ({
   ...parseCommonFields(flight),
   distance: flight.distance,
   delay: flight.delay,

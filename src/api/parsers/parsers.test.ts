@@ -47,13 +47,9 @@ test.each<[string, object, object]>([
     info({ aclastlaloci: 'Brest', aclastlaloco: 'France' }),
     { aircraft: { lastActivityLocation: 'Brest, France' } },
   ],
-  ['no squawk', info({ sq: '' }), { squawk: undefined }],
+  ['no squawk', info({ sq: '' as never }), { squawk: undefined }],
   ['the best departure time', row({ tkot: '10:39', depe: '10:27' }), { departure: { time: '10:39' } }],
-  [
-    'an unknown flight before',
-    info({ lastFlight: null }),
-    { lastFlight: { origin: { coords: {} }, flightNumber: {} } },
-  ],
+  ['an unknown flight before', info({}), { lastFlight: { origin: { coords: {} }, flightNumber: {} } }],
 ])('a record with %s', (_, record, expected) => {
   expect(record).toMatchObject(expected)
 })

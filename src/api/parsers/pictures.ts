@@ -1,6 +1,6 @@
 import { url } from '@/api/http/url'
+import type { Photo } from '@/contract/flightInfo'
 import type { AircraftPicture } from './flightRecord'
-import type { ServerPhoto } from './serverFlight'
 
 export type { AircraftPicture }
 
@@ -8,5 +8,5 @@ export type { AircraftPicture }
 export const normalizeSource = <T extends string | undefined>(path: T) =>
   path && !path.startsWith('http') ? url.cdn + path : path
 
-export const parseApiPictures = (photos: ServerPhoto[]): AircraftPicture[] =>
+export const parseApiPictures = (photos: Photo[]): AircraftPicture[] =>
   photos.map(({ th, ph, phu }) => ({ imageUrl: normalizeSource(th), copyrightUrl: ph, copyright: phu }))

@@ -1,5 +1,5 @@
+import type { SeatMap as ServerSeatMap } from '@/contract/flightInfo'
 import type { SeatClass, SeatMap } from './flightRecord'
-import type { ServerSeatMap } from './serverFlight'
 
 const classes: SeatClass[] = ['first', 'business', 'premium', 'economy']
 

@@ -1,10 +1,10 @@
+import type { StatusLabel } from '@/contract/flightRow'
 import { formatSeconds } from '@/format/numbers'
 import { capitalize } from '@/i18n/capitalize'
 import { type TextKey, t } from '@/i18n/i18n'
 import type { StatusMeta } from './flightRecord'
-import type { ServerStatusLabel } from './serverFlight'
 
-export function parseStatus(label: ServerStatusLabel | undefined): StatusMeta | undefined {
+export function parseStatus(label: StatusLabel | undefined): StatusMeta | undefined {
   if (!label) return undefined
   const translationKey = (label.trans ?? '').replace('common.', '')
   const time = Math.abs(Number(label.ts ?? 0))

@@ -1,18 +1,10 @@
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
 import { processRoutes } from '@/api/markers/processRoutes'
-import type { FlightMarker, MarkerInfo, RouteSegment, TrailPoint, TrailPoints } from '@/api/markers/types'
-import type { ServerFlight } from '@/api/parsers/serverFlight'
+import type { FlightMarker, MarkerInfo, RouteSegment, TrailPoint } from '@/api/markers/types'
+import type { ReplayAnswer, ReplayFlight } from '@/contract/flightInfo'
 import { convert } from '@/geo/geometry'
 import type { LatLng } from '@/platform/capabilities'
-
-interface ReplayFlight extends ServerFlight {
-  firstla?: number
-  firstlo?: number
-  lastla?: number
-  lastlo?: number
-  lastlalot?: number // time of the last position, milliseconds
-}
 
 export interface ReplayMarker extends FlightMarker {
   info: MarkerInfo & { fnia?: string; cs?: string; orgicao?: string; dsticao?: string }
@@ -42,15 +34,10 @@ function startOf(flight: ReplayFlight, first: TrailPoint): LatLng {
   )
 }
 
-function makeReplay(
-  fid: string,
-  flight: ReplayFlight,
-  trails: TrailPoints['pos'] = {},
-  fpla?: string,
-): ReplayData {
+function makeReplay(fid: string, { flight, trails = {}, fpla }: ReplayAnswer): ReplayData {
   const points = Object.values(trails)
   const [first] = points
-  if (!first) throw new Error('A replay without a track')
+  if (!flight || !first) throw new Error('A replay without a track')
   const [, , altitude, heading, speed] = first
   const originCoords = convert(flight.aporgla, flight.aporglo) || undefined
   const destinationCoords = convert(flight.apdstla, flight.apdstlo) || undefined
@@ -93,8 +80,8 @@ export async function ajaxReplay({
 }): Promise<ReplayData | Record<string, never>> {
   try {
     const address = `${url.replay}?mobile=true&fid=${encodeURIComponent(fid)}`
-    const { data } = await httpClient.get(address, { timeout: 30_000 })
-    return makeReplay(String(fid), data.flight, data.trails, data.fpla)
+    const { data } = await httpClient.get<ReplayAnswer>(address, { timeout: 30_000 })
+    return makeReplay(String(fid), data)
   } catch {
     return {}
   }

@@ -6,5 +6,6 @@ export async function getLatestMetarTAF(
   icao: string,
   params?: Record<string, unknown>,
 ): Promise<MetarTafAnswer> {
-  return (await httpClient.get(url.metarTaf + encodeURIComponent(icao), { params })).data
+  const { data } = await httpClient.get<MetarTafAnswer>(url.metarTaf + encodeURIComponent(icao), { params })
+  return data
 }

@@ -1,15 +1,5 @@
 import type { DeepLinkTarget } from '@/api/links/deepLinkTarget'
-
-interface Payload {
-  event_target?: string
-  cs?: string
-  fnic?: string
-  fnia?: string
-  acr?: string
-  fid?: string
-  airport?: string
-  click_url?: string
-}
+import type { ReceivedNotification } from '@/contract/alerts'
 
 const nameAfter = (link: string, path: string) =>
   link.includes(path) ? link.slice(link.indexOf(path) + path.length).match(/^[a-z\d-]*/i)![0] : undefined
@@ -24,7 +14,7 @@ function readClickUrl(link: string): DeepLinkTarget {
 }
 
 /** What a tapped notification points at. */
-export function parseTovrenNotification(payload?: Payload): DeepLinkTarget {
+export function parseTovrenNotification(payload?: Partial<ReceivedNotification>): DeepLinkTarget {
   if (!payload) return {}
   const { event_target, cs, fnic, fnia, acr, airport, click_url } = payload
   const fid = Number.parseInt(payload.fid ?? '', 10) || undefined

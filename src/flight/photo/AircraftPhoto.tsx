@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { normalizeSource } from '@/api/parsers/pictures'
-import type { ServerPhoto } from '@/api/parsers/serverFlight'
+import type { Photo } from '@/contract/flightInfo'
 import { t } from '@/i18n/i18n'
 import { links } from '@/platform/links'
 import { Text } from '@/platform/text'
@@ -14,7 +14,7 @@ import { PhotoSwiper } from './PhotoSwiper'
 
 export interface AircraftPhotoProps {
   /** Missing while nobody knows whether there are any. */
-  photos?: ServerPhoto[]
+  photos?: Photo[]
   /** Whether they may be loaded now. */
   loadPhoto: boolean
   single?: boolean
@@ -63,7 +63,7 @@ export const AircraftPhoto = memo(function AircraftPhoto({
       {content}
     </View>
   )
-  const picture = (photo: ServerPhoto, setHeight: (height: number) => void) => (
+  const picture = (photo: Photo, setHeight: (height: number) => void) => (
     <>
       <DynamicImage
         width={width}

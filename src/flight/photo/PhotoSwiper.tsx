@@ -1,16 +1,16 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ServerPhoto } from '@/api/parsers/serverFlight'
+import type { Photo } from '@/contract/flightInfo'
 import type { Size } from '@/platform/capabilities'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { SwipeCarousel } from '@/ui/images/SwipeCarousel'
 
 interface PhotoSwiperProps {
-  photos: ServerPhoto[]
+  photos: Photo[]
   size: Size
   /** Of the photo that shows. */
   onHeight(height: number): void
-  children(photo: ServerPhoto, setHeight: (height: number) => void): ReactNode
+  children(photo: Photo, setHeight: (height: number) => void): ReactNode
 }
 
 /** One photo after the other; the area takes the height of the one that shows. */

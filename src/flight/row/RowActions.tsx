@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import type { FlightRow } from '@/contract/flightRow'
 import { focusMap, navigate } from '@/core/navigation'
-import type { FlightRow } from '@/history/flightRow'
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import type { FlightRow } from '@/contract/flightRow'
 import { rowTexts } from '@/flight/rowTexts'
-import type { FlightRow } from '@/history/flightRow'
 import { type TextKey, t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'

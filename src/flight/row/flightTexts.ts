@@ -1,7 +1,7 @@
+import type { FlightRow } from '@/contract/flightRow'
 import { push } from '@/core/navigation'
 import { geoUnits } from '@/format/geoUnits'
 import type { Designator, Units } from '@/format/unitChoice'
-import type { FlightRow } from '@/history/flightRow'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
 
 /** The numbers of a flight, the one that the user prefers first. */

@@ -1,5 +1,5 @@
+import type { FlightRow } from '@/contract/flightRow'
 import { rowFlightDetails, shownTime } from '@/flight/rowFlightDetails'
-import type { FlightRow } from '@/history/flightRow'
 import { statusText } from '@/history/StatusColumn'
 import { dayLines, distanceText, flightNumbers } from './flightTexts'
 
@@ -43,6 +43,7 @@ test('both ends of a flight, in UTC where the row tells it', () => {
     '10:20',
     'UTC',
   ])
-  const lastSeen = (status: string) => rowFlightDetails({ ...row, status }, 'iata').arrival.near_city
+  const lastSeen = (status: 'live' | 'landed') =>
+    rowFlightDetails({ ...row, status }, 'iata').arrival.near_city
   expect([lastSeen('live'), lastSeen('landed')]).toEqual([undefined, 'Lisbon'])
 })

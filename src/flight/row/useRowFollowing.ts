@@ -1,6 +1,6 @@
 import { useFollowFlight } from '@/alerts/useFollowFlight'
+import type { FlightRow } from '@/contract/flightRow'
 import type { UserAccount } from '@/core/userSlice'
-import type { FlightRow } from '@/history/flightRow'
 
 // What a followed flight keeps of its row.
 const keptKeys = [

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import type { ServerFlight } from '@/api/parsers/serverFlight'
+import type { RegistrationRow } from '@/contract/aircraft'
 import type { Units } from '@/format/unitChoice'
 import { FlightStatusLabel } from '@/history/StatusColumn'
 import { t } from '@/i18n/i18n'
@@ -7,11 +7,8 @@ import { Text } from '@/platform/text'
 import { AirlineLogo } from '@/ui/alwaysLight/components/AirlineLogo'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 
-/** An aircraft as the registration search finds it. */
-export type FoundRegistration = ServerFlight & { acr: string }
-
 interface RegistrationLabelProps {
-  registration: FoundRegistration
+  registration: RegistrationRow
   units?: Pick<Units, 'designator'>
   /** Only the registration, for the field. */
   isSelected?: boolean

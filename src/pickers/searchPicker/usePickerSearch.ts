@@ -3,6 +3,7 @@ import { listOf } from '@/api/http/bodies'
 import { isCancelled } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
+import type { Suggestions } from '@/contract/search'
 import { useTypedSearch } from '@/core/useTypedSearch'
 import type { TextKey } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
@@ -50,10 +51,10 @@ export function usePickerSearch<Row>(source: PickerSource<Row>) {
     const { locale, token } = source
     const params = { q, limit: 10, token, locale, isMobile: true, ...sharedParams }
     const { data } = await latest(
-      signal => httpClient.get(url!, { params, signal, timeout: TIMEOUT }),
+      signal => httpClient.get<Row[] | Suggestions<Row>>(url!, { params, signal, timeout: TIMEOUT }),
       TIMEOUT,
     )
-    return listOf({ data: data?.data ?? data })
+    return listOf({ data: data && 'data' in data ? data.data : data })
   }
 
   async function find(typed: string, isNewest: () => boolean) {

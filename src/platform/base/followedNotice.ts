@@ -1,24 +1,9 @@
+import type { FlightRow } from '@/contract/flightRow'
 import type { NoticeSettings } from '@/platform/capabilities'
-
-interface FollowedFlight {
-  fnia?: string
-  fnic?: string
-  cs?: string
-  aporgci?: string
-  aporgia?: string
-  aporgic?: string
-  apdstci?: string
-  apdstia?: string
-  apdstic?: string
-  apdivic?: string
-  ground?: boolean
-  progress?: number
-  statusLabel?: { trans?: string; ts?: number }
-}
 
 // What the notice of a followed flight says, `age` milliseconds after its record was made.
 export function describeFollowedFlight(info: object, settings: NoticeSettings, age = 0) {
-  const flight = info as FollowedFlight
+  const flight = info as FlightRow
   const { texts, designator } = settings
   const pick = (iata?: string, icao?: string) => (designator === 'iata' ? iata || icao : icao || iata) || ''
   const number = pick(flight.fnia, flight.fnic || flight.cs) || texts.nA
@@ -31,7 +16,7 @@ export function describeFollowedFlight(info: object, settings: NoticeSettings, a
   }
 }
 
-function statusText(flight: FollowedFlight, { texts, keyMap }: NoticeSettings, age: number) {
+function statusText(flight: FlightRow, { texts, keyMap }: NoticeSettings, age: number) {
   if (flight.apdivic) return (flight.ground ? texts.diverted : texts.diverting) ?? ''
   const { trans, ts = 0 } = flight.statusLabel ?? {}
   const flying = !flight.ground && (flight.progress ?? 0) > 0

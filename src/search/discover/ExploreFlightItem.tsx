@@ -1,5 +1,5 @@
 import { parseApiPictures } from '@/api/parsers/pictures'
-import type { ServerPhoto } from '@/api/parsers/serverFlight'
+import type { Photo } from '@/contract/flightInfo'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { Button } from '@/ui/buttons/Button'
@@ -20,7 +20,7 @@ interface ExploreFlightItemProps {
   numberOfViews?: number
   /** With its unit. */
   distance?: string
-  photos?: ServerPhoto[]
+  photos?: Photo[]
   onPressSeeButton(): void
   /** Without it there is no button to share. */
   onPressShareButton?(): void

@@ -3,10 +3,11 @@ import { View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { buildFlightCard } from '@/api/markers/buildFlightCard'
 import { buildAirlineLogoUrl } from '@/api/parsers/logos'
+import type { FeedFlight } from '@/contract/flightInfo'
 import { geoUnits } from '@/format/geoUnits'
 import { useTexts } from '@/i18n/useLocale'
 import { checkLive, searchLiveFlight } from '@/map/searchSlice'
-import type { FeedEntry, FeedName } from '@/search/flightFeedSlice'
+import type { FeedName } from '@/search/flightFeedSlice'
 import { liveFlightQuery } from '@/search/liveFlightQuery'
 import { useRowPicture } from '@/search/rows/useRowPicture'
 import { dispatch } from '@/store/access'
@@ -15,11 +16,11 @@ import { ExploreFlightItem } from './ExploreFlightItem'
 
 const fadeIn = FadeIn.duration(150)
 
-const showOnMap = (flight: FeedEntry) =>
+const showOnMap = (flight: FeedFlight) =>
   dispatch(flight.fid ? checkLive(flight.fid) : searchLiveFlight(liveFlightQuery(flight)))
 
 /** A flight of a feed. */
-export const Story = memo(function Story({ data, feed }: { data: FeedEntry; feed: FeedName }) {
+export const Story = memo(function Story({ data, feed }: { data: FeedFlight; feed: FeedName }) {
   useTexts()
   const units = useSelector(state => state.settings.units)
   const { flightDetails, options } = useMemo(() => buildFlightCard(data, units), [data, units])

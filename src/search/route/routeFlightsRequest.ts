@@ -2,7 +2,7 @@ import { listOf, recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
 import type { AirlineRef } from '@/contract/airlines'
-import type { FlightRow } from '@/history/flightRow'
+import type { FlightRow } from '@/contract/flightRow'
 import { http } from '@/platform/http'
 
 /** A flight of a route, with the time by which the list is ordered. */
@@ -57,6 +57,5 @@ export async function ajaxRouteFlights(
 /** The airlines that fly a route on a day. */
 export async function ajaxRouteAirlines(route: RouteQuery, locale: string): Promise<AirlineRef[]> {
   const params = { limit: 10, locale, isMobile: true, ...route }
-  const { data } = await httpClient.get(`${url.search}airlines`, { params, timeout: 15_000 })
-  return listOf({ data: data?.data ?? data })
+  return listOf(await httpClient.get(`${url.search}airlines`, { params, timeout: 15_000 }))
 }

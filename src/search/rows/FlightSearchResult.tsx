@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react'
 import { View } from 'react-native'
 import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
+import type { FlightRow, StatusWord } from '@/contract/flightRow'
 import { rowFlightDetails } from '@/flight/rowFlightDetails'
 import { useUnits } from '@/format/useUnits'
-import type { FlightRow } from '@/history/flightRow'
 import type { StatusColor } from '@/history/flightStatus'
 import { type TextKey, t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
@@ -19,18 +19,18 @@ interface FlightSearchResultProps {
   addToHistory?(chosen: { action: string; label?: string }): void
 }
 
-const badges: Partial<Record<string, [label: TextKey, color: StatusColor]>> = {
+const badges: Partial<Record<StatusWord, [label: TextKey, color: StatusColor]>> = {
   live: ['live', 'status.green'],
   landed: ['landed', 'status.blue'],
   delayed: ['delayed', 'status.yellow'],
   diverted: ['diverted', 'status.red'],
 }
 
-function statusBadge({ so, status = '' }: FlightRow): { status: string; statusColor: StatusColor } {
+function statusBadge({ so, status }: FlightRow): { status: string; statusColor: StatusColor } {
   if (so === 'SCHE') return { status: t('scheduled'), statusColor: 'status.neutral' }
-  const badge = badges[status]
+  const badge = status && badges[status]
   if (badge) return { status: t(badge[0]), statusColor: badge[1] }
-  return { status: toFirstUpperCase(status), statusColor: 'status.neutral' }
+  return { status: toFirstUpperCase(status ?? ''), statusColor: 'status.neutral' }
 }
 
 /** A found flight, as the server's lists have it. */

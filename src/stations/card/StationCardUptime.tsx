@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { StationUptime } from '@/contract/stations'
 import { navigate } from '@/core/navigation'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
@@ -13,7 +14,7 @@ import { B3, B4 } from '@/ui/text/Type'
 import type { ColorPath } from '@/ui/theme/colors'
 import { colorToHexCode } from '@/ui/theme/colors'
 import type { StationRecord } from './stationRecord'
-import { ajaxStationUptime, type HourStatus, type StationUptime, uptimeDays } from './uptime'
+import { ajaxStationUptime, type HourStatus, uptimeDays } from './uptime'
 
 /** When the station was heard over the last days, and the way to its statistics. */
 export function StationCardUptime({ station }: { station: StationRecord }) {

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import type { StationInfo } from '@/contract/stations'
 import { geoUnits } from '@/format/geoUnits'
-import type { StationInfo } from '@/stations/stationSlice'
 import { useSelector } from '@/store/hooks'
 import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'

@@ -1,8 +1,8 @@
+import type { StationInfo } from '@/contract/stations'
 import type { StationMapTarget } from '@/core/settingsSlice'
-import type { StationInfo } from '@/stations/stationSlice'
 
 /** What is known of the shown station: what the map was given of it, then what the server tells. */
-export function stationRecord(data: StationInfo, target: StationMapTarget) {
+export function stationRecord(data: Partial<StationInfo>, target: StationMapTarget) {
   const { coords } = data
   return {
     ...data,

@@ -1,20 +1,14 @@
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
-
-export interface StationUptime {
-  /** By UTC date, "2025-01-06", then by hour: 0 no data, 1 online, 2 offline. */
-  days: Record<string, Record<string, unknown>>
-  uptime?: number // per cent
-  first_connected?: string // UTC, "2025-01-06 14:05:00"
-  last_connected?: string
-}
+import type { StationUptime } from '@/contract/stations'
 
 export async function ajaxStationUptime(sn: string): Promise<StationUptime> {
-  const { data } = await httpClient.get(url.station.uptime + encodeURIComponent(sn), {
+  const { data } = await httpClient.get<Partial<StationUptime>>(url.station.uptime + encodeURIComponent(sn), {
     params: { isMobile: true },
   })
-  if (!data?.days) throw new Error('No uptime')
-  return data
+  const { days, ...others } = data
+  if (!days) throw new Error('No uptime')
+  return { days, ...others }
 }
 
 export type HourStatus = 'noData' | 'online' | 'offline' | 'before' | 'empty'

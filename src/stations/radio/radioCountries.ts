@@ -1,6 +1,5 @@
 import { translateCountryByName } from '@/api/reference/countries'
-import type { RadioStation } from '@/core/routeNames'
-import type { RadioList } from './radioRequest'
+import type { RadioStation, RadioStationsAnswer } from '@/contract/stations'
 
 export interface RadioCountry {
   country: string // in the language of the app
@@ -11,7 +10,7 @@ export interface RadioCountry {
 const FIRST = 'United States'
 
 /** The countries by name, but the United States before all others. */
-export function radioCountries(list: RadioList, locale: string): RadioCountry[] {
+export function radioCountries(list: RadioStationsAnswer, locale: string): RadioCountry[] {
   const { [FIRST]: american = [], ...others } = list
   const entry = (countryOrg: string, stations: RadioStation[]) => ({
     country: translateCountryByName(countryOrg, locale),

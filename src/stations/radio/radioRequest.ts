@@ -1,7 +1,7 @@
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
-import type { RadioStation } from '@/core/routeNames'
+import type { RadioStation } from '@/contract/stations'
 
 /** Receivers of air-band radio by the English name of their country. */
 export type RadioList = Record<string, RadioStation[]>

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native-unistyles'
+import type { Packets, StationStatistics } from '@/contract/stations'
 import { t } from '@/i18n/i18n'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
 import { Flex } from '@/ui/layout/Flex'
 import { Section } from '@/ui/layout/Section'
 import { B4 } from '@/ui/text/Type'
-import { type Packets, packetTexts, type StationStatistics } from './statistics'
+import { packetTexts } from './statistics'
 
 const rows = (): [field: keyof Packets, label: string][] => [
   ['acft_packets', 'ADSB'],

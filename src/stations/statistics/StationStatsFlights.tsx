@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native-unistyles'
+import type { PacketSummary, StationStatistics } from '@/contract/stations'
 import { t } from '@/i18n/i18n'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
 import { Flex } from '@/ui/layout/Flex'
 import { Section } from '@/ui/layout/Section'
 import { B4 } from '@/ui/text/Type'
 import { DateView } from './DateView'
-import type { StationStatistics, Summary } from './statistics'
 
 interface StationStatsFlightsProps {
   statistics: StationStatistics
-  lastUpdate?: Summary
+  lastUpdate?: PacketSummary
 }
 
 /** The flights that the station heard last. */

@@ -1,13 +1,14 @@
+import type { PacketSummary, StationStatistics } from '@/contract/stations'
 import { t } from '@/i18n/i18n'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Grid } from '@/ui/layout/Grid'
 import { Section } from '@/ui/layout/Section'
-import { packetTexts, type StationStatistics, type Summary } from './statistics'
+import { packetTexts } from './statistics'
 
 interface StationStatsSummaryProps {
   statistics: StationStatistics
   /** Dates the page. */
-  lastUpdate?: Summary
+  lastUpdate?: PacketSummary
 }
 
 /** What the station has received today and this month. */
@@ -21,7 +22,7 @@ export function StationStatsSummary({ statistics: { day, month }, lastUpdate }: 
   )
 }
 
-function PacketsSection({ title, date, summary }: { title: string; date?: string; summary?: Summary }) {
+function PacketsSection({ title, date, summary }: { title: string; date?: string; summary?: PacketSummary }) {
   const texts = packetTexts(summary)
   const placeholder = t('nA')
   return (

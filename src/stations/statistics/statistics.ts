@@ -1,29 +1,15 @@
 import { recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
+import type { Packets, StationStatistics } from '@/contract/stations'
 import { thousandSep } from '@/format/thousandSep'
 
-export interface Packets {
-  acft_packets?: number // ADS-B
-  mlat_packets?: number
-  uat_packets?: number
-  rpi_packets?: number // all of them
-  position_packets?: number
-  rpi_bytes?: string // "4079.78 MB"
-}
-/** Of the time up to its moment, "2025-01-06 14:05:00+00", in UTC. */
-export type Summary = Packets & { data_timestamp: string }
-
-export interface StationStatistics {
-  packets?: (Packets & { date: string })[]
-  day?: Summary
-  month?: Summary
-  lastFlights?: { hex: string; callsign: string; data_timestamp: string }[]
-}
-
 export async function ajaxStationStatistics(sn: string): Promise<StationStatistics> {
-  const answer = await httpClient.get(`${url.station.info}${encodeURIComponent(sn)}/statistics`)
-  return answer.data?.length === 0 || !answer.data ? {} : recordOf(answer)
+  const { data } = await httpClient.get<StationStatistics | [] | ''>(
+    `${url.station.info}${encodeURIComponent(sn)}/statistics`,
+  )
+  // Nothing known comes as an empty list.
+  return !data || Array.isArray(data) ? {} : recordOf({ data })
 }
 
 const count = (value?: number) => (value === undefined || value === null ? undefined : thousandSep(value))
