@@ -100,12 +100,18 @@ test('where a stored record is lost or damaged, the first one stays', async () =
   const state = await startFrom(storeVersion, {
     settings: { units: null, locale: 7, theme: 'dark', appFirstTimeOpenTs: null, map: { sn: 'EXT1' } },
     user: { data: null, lastEmail: 'a@b.c' },
-    mapOptions: null,
+    mapOptions: { weather: { wind: { selected: true }, cloud: null } },
+    mapFilters: null,
     mapRegion: { region: { latitude: '47', longitude: 8, latitudeDelta: 10, longitudeDelta: 10 } },
   })
   expect(state.settings).toMatchObject({ units: { speed: 'kts' }, theme: 'dark', map: { sn: 'EXT1' } })
   expect(state.user).toMatchObject({ data: {}, lastEmail: 'a@b.c' })
-  expect(state.mapOptions.showAirports).toBe(true)
+  expect(state.mapOptions.weather).toMatchObject({
+    wind: { selected: true, altitude: 1 },
+    cloud: { selected: false },
+    tfr: { selected: false },
+  })
+  expect([state.mapOptions.showAirports, state.mapFilters.filters.altitude.length]).toEqual([true, 2])
   expect([state.settings.locale, typeof state.mapRegion.region.latitude]).toEqual(['default', 'number'])
 })
 

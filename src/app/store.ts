@@ -78,31 +78,29 @@ const migrate: PersistMigrate = async state => {
   }
 }
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
 
 const isRegion = (value: unknown) =>
   ['latitude', 'longitude', 'latitudeDelta', 'longitudeDelta'].every(side =>
     Number.isFinite((value as Record<string, unknown>)[side]),
   )
 
-type Slices = Record<string, Record<string, unknown>>
-
 // The app cannot draw without its records, a language and a place to show: where a stored one is lost or damaged,
 // the first one stays.
 function isSound(field: string, value: unknown, first: unknown) {
-  if (isRecord(first) && !isRecord(value)) return false
+  if (value === undefined || (isRecord(first) && !isRecord(value))) return false
   if (field === 'locale') return typeof value === 'string'
   return field !== 'region' || isRegion(value)
 }
 
-function withoutDamage(stored: Slices, first: Slices) {
-  const slices = Object.entries(stored).map(([slice, fields]) => {
-    const kept = Object.entries(fields ?? {}).filter(([field, value]) =>
-      isSound(field, value, first[slice]?.[field]),
-    )
-    return [slice, Object.fromEntries(kept)]
+/** The stored record, with first values for what it lacks, such as the options of a new weather layer. */
+function completed<Fields extends object>(stored: any, first: Fields): Fields {
+  const fields = Object.entries(first).map(([field, value]) => {
+    const kept = stored[field]
+    if (!isSound(field, kept, value)) return [field, value]
+    return [field, isRecord(value) && !Array.isArray(value) ? completed(kept, value) : kept]
   })
-  return Object.fromEntries(slices)
+  return { ...stored, ...Object.fromEntries(fields) }
 }
 
 export function makeStore() {
@@ -117,7 +115,7 @@ export function makeStore() {
       migrate,
       transforms: [withoutTokens, withoutOldBoard, withoutPendingPresets],
       stateReconciler: (stored, first, ...others) =>
-        autoMergeLevel2(withoutDamage(stored, first as unknown as Slices), first, ...others),
+        autoMergeLevel2(completed(stored, first), first, ...others),
       timeout: 0, // a slow device must not lose what it stored
       writeFailHandler: error => crashReporter.recordError(error),
     },
