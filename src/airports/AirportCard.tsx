@@ -6,7 +6,6 @@ import type { filterFlights } from '@/filters/filterFlights'
 import { useUnits } from '@/format/useUnits'
 import { discardAirportCard } from '@/map/mapCardsSlice'
 import type { Size } from '@/platform/capabilities'
-import type { Region } from '@/platform/map/types'
 import { StationBar } from '@/stations/StationBar'
 import { selectStation } from '@/stations/stationSlice'
 import { dispatch } from '@/store/access'
@@ -14,12 +13,10 @@ import { useSelector } from '@/store/hooks'
 import { isIOSHomeBar, isModeSplitView } from '@/ui/screen'
 import type { LiveAirport } from './airportLiveSlice'
 import { AirportCardBottomSheet } from './card/AirportCardBottomSheet'
-import { useAirportRequests } from './card/useAirportRequests'
 import { useCardAirport } from './card/useCardAirport'
 
 export interface AirportCardProps {
   animatedIndex: SharedValue<number>
-  animateToRegion(region: Region): void
   filterFlights: typeof filterFlights
   dimensions: Size
   fullScreen: boolean
@@ -28,17 +25,11 @@ export interface AirportCardProps {
 
 const close = () => dispatch(discardAirportCard())
 
-/** The card of an airport over the map. It also answers requests to show an airport or a place. */
-export function AirportCard({
-  animateToRegion,
-  filterFlights,
-  fullScreen,
-  goToAirportLive,
-}: AirportCardProps) {
+/** The card of an airport over the map. */
+export function AirportCard({ filterFlights, fullScreen, goToAirportLive }: AirportCardProps) {
   const { airport, statistics } = useCardAirport()
   const station = useSelector(state => selectStation(state).data)
   const { designator } = useUnits()
-  useAirportRequests({ animateToRegion, filterFlights })
   return (
     <>
       {airport && Object.keys(station).length > 0 && (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import type { Restriction, Strike } from '@/contract/weatherReports'
+import type { Position, Restriction, Strike } from '@/contract/weatherReports'
 import { convert } from '@/geo/geometry'
 import { useLoading } from '@/loading/useLoading'
 import { setWeatherModal, type WeatherOption } from '@/map/mapOptionsSlice'
@@ -24,7 +24,7 @@ function useReports<Report>(load: () => Promise<Report[]>, { selected, selection
   return reports ?? []
 }
 
-const placeOf = ([longitude, latitude]: readonly [number, number]) => convert(latitude, longitude)
+const placeOf = (position?: Position) => !!position && convert(position[1], position[0])
 const clear = '#FFFFFF01' // the areas are seen in the tiles; here they only take presses
 
 /** Areas closed to flights. */

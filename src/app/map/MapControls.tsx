@@ -6,11 +6,15 @@ import { StyleSheet } from 'react-native-unistyles'
 import { AirportCard } from '@/airports/AirportCard'
 import { AirportLiveCard } from '@/airports/AirportLiveCard'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import { useAirportRequests } from '@/airports/card/useAirportRequests'
+import { closeAirportLive } from '@/airports/live/closeAirportLive'
+import { selectMapMode, setVHF } from '@/core/settingsSlice'
 import { FiltersBottomSheet } from '@/filters/FiltersBottomSheet'
 import { filterFlights } from '@/filters/filterFlights'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import { FLEET_BAR, FleetTracker } from '@/fleet/FleetTracker'
 import { FlightCard } from '@/flight/FlightCard'
+import { discardHistory } from '@/history/historySlice'
 import { MapLegend } from '@/legend/MapLegend'
 import type { Snapshot } from '@/map/camera/useSnapshot'
 import { CloseFullScreenButton } from '@/map/controls/CloseFullScreenButton'
@@ -18,20 +22,22 @@ import { HeaderLogo, HeaderShade } from '@/map/controls/FullScreenHeader'
 import { MapFloatingButtons } from '@/map/controls/MapFloatingButtons'
 import { SlidingGroup } from '@/map/controls/SlidingGroup'
 import { LoadingFlights } from '@/map/LoadingFlights'
-import { toggleUXHide } from '@/map/mapCardsSlice'
+import { closeCard, discardAirportCard, discardFlightCard, toggleUXHide } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
+import { showLiveMap } from '@/map/mapMode'
 import { MapOptionsBottomSheet } from '@/mapOptions/MapOptionsBottomSheet'
 import type { Size } from '@/platform/capabilities'
 import { CachedImage } from '@/platform/images'
 import { PlaybackPanel } from '@/playback/PlaybackPanel'
+import { closePlayback } from '@/playback/playbackSteps'
 import { AudioPlayer } from '@/stations/AudioPlayer'
 import { StationCard } from '@/stations/StationCard'
-import { dispatch } from '@/store/access'
+import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { Loader } from '@/ui/images/Loader'
 import { MainBottomSheet } from './MainBottomSheet'
 import { MapMenuButton } from './MapMenuButton'
+import { MapPart } from './MapPart'
 import { goToBookmarks, goToFlightFeed } from './mapPages'
 
 interface MapControlsProps {
@@ -88,6 +94,17 @@ function Radio({ mapController, isFullScreen }: Pick<MapControlsProps, 'mapContr
   )
 }
 
+function endAirportLive() {
+  if (getState().airportLive.isVisible) closeAirportLive()
+}
+
+/** What is remembered of the airport may be what its card cannot draw. */
+function endAirport() {
+  const { airport } = getState().mapCards
+  if (airport) dispatch(discardHistory(airport[0]))
+  dispatch(discardAirportCard())
+}
+
 interface OverlayProps extends Omit<MapControlsProps, 'isMapReady'> {
   mainMenu: SharedValue<number>
 }
@@ -101,6 +118,7 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
     flight: useSharedValue(-1),
     airport: useSharedValue(-1),
   }
+  useAirportRequests({ animateToRegion: region => mapController('animateToRegion', region), filterFlights })
   return (
     <View ref={snapshot.overlay} collapsable={false} pointerEvents="box-none" style={fill}>
       {snapshot.isLoading && (
@@ -117,35 +135,53 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
         />
       )}
       <HeaderShade />
-      <FleetTracker ref={props.fleetTrackerRef} fullScreen={fullScreen} mapController={mapController} />
+      <MapPart subject={selectMapMode} close={showLiveMap}>
+        <FleetTracker ref={props.fleetTrackerRef} fullScreen={fullScreen} mapController={mapController} />
+      </MapPart>
       <View pointerEvents="box-none" style={[fill, insets]}>
         <HeaderLogo />
         {!snapshot.isTaking && <Buttons {...props} mainMenu={mainMenu} />}
       </View>
-      <Radio mapController={mapController} isFullScreen={fullScreen} />
+      <MapPart subject={state => state.settings.vhf} close={() => dispatch(setVHF(false))}>
+        <Radio mapController={mapController} isFullScreen={fullScreen} />
+      </MapPart>
       <AboveBanner>
-        <FiltersBottomSheet animatedIndex={sheets.filters} />
-        <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
-        <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
-        <FaultBoundary>
+        <MapPart subject={state => state.mapCards.card} close={() => dispatch(closeCard('filters'))}>
+          <FiltersBottomSheet animatedIndex={sheets.filters} />
+        </MapPart>
+        <MapPart subject={state => state.mapCards.card} close={() => dispatch(closeCard('mapOptions'))}>
+          <MapOptionsBottomSheet animatedIndex={sheets.mapOptions} />
+        </MapPart>
+        <MapPart subject={selectMapMode} close={showLiveMap}>
+          <StationCard fullScreen={fullScreen} mapController={mapController} dimensions={dimensions} />
+        </MapPart>
+        <MapPart subject={state => state.airportLive.isVisible} close={endAirportLive}>
           <AirportLiveCard fullScreen={fullScreen} mapController={mapController} />
-        </FaultBoundary>
-        <PlaybackPanel />
-        <FlightCard
-          animatedIndex={sheets.flight}
-          mapController={mapController}
-          takeSnapshot={snapshot.take}
-          hideBottomMenu={snapshot.isTaking}
-          fullScreen={fullScreen}
-        />
-        <AirportCard
-          animatedIndex={sheets.airport}
-          animateToRegion={region => mapController('animateToRegion', region)}
-          filterFlights={filterFlights}
-          dimensions={dimensions}
-          fullScreen={fullScreen}
-          goToAirportLive={airport => dispatch(toggleAirportLive(airport))}
-        />
+        </MapPart>
+        <MapPart subject={state => state.mapCards.playback.visible} close={closePlayback}>
+          <PlaybackPanel />
+        </MapPart>
+        <MapPart
+          subject={state => state.mapFilters.filters.flightid}
+          close={() => dispatch(discardFlightCard(true))}
+        >
+          <FlightCard
+            animatedIndex={sheets.flight}
+            mapController={mapController}
+            takeSnapshot={snapshot.take}
+            hideBottomMenu={snapshot.isTaking}
+            fullScreen={fullScreen}
+          />
+        </MapPart>
+        <MapPart subject={state => state.mapCards.airport} close={endAirport}>
+          <AirportCard
+            animatedIndex={sheets.airport}
+            filterFlights={filterFlights}
+            dimensions={dimensions}
+            fullScreen={fullScreen}
+            goToAirportLive={airport => dispatch(toggleAirportLive(airport))}
+          />
+        </MapPart>
       </AboveBanner>
       <LoadingFlights />
     </View>

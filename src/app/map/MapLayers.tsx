@@ -1,9 +1,11 @@
 import type { RefObject } from 'react'
 import { Airports } from '@/airports/Airports'
 import { Runways } from '@/airports/Runways'
+import { selectMapMode } from '@/core/settingsSlice'
 import { Flights } from '@/map/aircraft/Flights'
 import type { SelectionSurroundings } from '@/map/aircraft/useFlightSelection'
 import { AirspaceBoundaries } from '@/map/grounds/AirspaceBoundaries'
+import { showLiveMap } from '@/map/mapMode'
 import { OpacityLayer } from '@/map/OpacityLayer'
 import { QZNiteLayer } from '@/map/QZNiteLayer'
 import Routes from '@/map/Routes'
@@ -11,6 +13,7 @@ import type { MapHandle } from '@/platform/map/types'
 import { Station } from '@/stations/Station'
 import { useSelector } from '@/store/hooks'
 import { WeatherLayers } from '@/weather/WeatherLayers'
+import { MapPart } from './MapPart'
 
 interface MapLayersProps extends SelectionSurroundings {
   map: RefObject<MapHandle | null>
@@ -23,15 +26,27 @@ export function MapLayers({ map, onPress, ...surroundings }: MapLayersProps) {
   const { brightness, showNite, showATCboundaries } = useSelector(state => state.mapOptions)
   return (
     <>
-      <Runways />
-      <Airports mapMarkerClicked={mapMarkerClicked} mapController={mapController} />
-      <Flights map={map} {...surroundings} />
-      <Station mapController={mapController} />
-      <WeatherLayers />
+      <MapPart subject={state => state.runways.data}>
+        <Runways />
+      </MapPart>
+      <MapPart subject={state => state.mapCards}>
+        <Airports mapMarkerClicked={mapMarkerClicked} mapController={mapController} />
+      </MapPart>
+      <MapPart subject={state => state.mapMarkers.data}>
+        <Flights map={map} {...surroundings} />
+      </MapPart>
+      <MapPart subject={selectMapMode} close={showLiveMap}>
+        <Station mapController={mapController} />
+      </MapPart>
+      <MapPart subject={state => state.mapOptions.weather}>
+        <WeatherLayers />
+      </MapPart>
       {showNite && <QZNiteLayer />}
       <OpacityLayer brightness={brightness} onPress={onPress} />
       {showATCboundaries && <AirspaceBoundaries />}
-      <Routes />
+      <MapPart subject={state => state.mapRoutes}>
+        <Routes />
+      </MapPart>
     </>
   )
 }

@@ -13,6 +13,7 @@ import { WarningLabel } from '@/map/controls/WarningLabel'
 import { GlobalNotification } from '@/map/GlobalNotification'
 import { getMaxVisibleLabels } from '@/map/labelSize'
 import { edgePaddingWidth, makeMapController } from '@/map/mapController'
+import { setWeatherModal } from '@/map/mapOptionsSlice'
 import { MENU_HEIGHT } from '@/map/menuHeight'
 import { OpacityLayer } from '@/map/OpacityLayer'
 import { mapScreenStyles } from '@/map/styles'
@@ -31,6 +32,7 @@ import { sheetMargin } from '@/ui/sheets/sheetMargin'
 import { WeatherModal } from '@/weather/WeatherModal'
 import { MapControls } from './MapControls'
 import { MapLayers } from './MapLayers'
+import { MapPart } from './MapPart'
 import { mapClick } from './mapPresses'
 import {
   useIsCoveredByReplay,
@@ -152,8 +154,15 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
         {isReady && (
           <>
             <GlobalNotification />
-            <WeatherModal />
-            <SelectRandomFlight />
+            <MapPart
+              subject={state => state.mapOptions.weatherModal}
+              close={() => dispatch(setWeatherModal({ open: false }))}
+            >
+              <WeatherModal />
+            </MapPart>
+            <MapPart subject={state => state.search.randomSearch}>
+              <SelectRandomFlight />
+            </MapPart>
           </>
         )}
       </View>

@@ -2,8 +2,8 @@ const isRow = (value: unknown) => typeof value === 'object' && !Array.isArray(va
 
 /**
  * Null in an answer means missing: such a field leaves its record, such a row its list of records. Any other list
- * keeps its places, which may have a meaning: `[latitude, null]`, the row of an airport without its city, the lost
- * corner of an area, which would be a different area without it. Records are changed in place: some lists are long.
+ * keeps its places, since they may have a meaning: `[latitude, null]`, or the row of an airport without its city.
+ * Records are changed in place: some lists are long.
  */
 export function withoutNulls(value: any): any {
   if (typeof value !== 'object' || value === null) return value

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
 import type { TextInput } from '@/platform/text'
 import { SearchField } from '@/search/SearchField'
+import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { Flex } from '@/ui/layout/Flex'
 import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
@@ -68,7 +69,9 @@ export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, r
       </Flex>
       <BottomSheetScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
         <Flex p="$4" pt="$2" gap="$6">
-          <SearchBody data={data} query={query} onQuickSearch={recent => type(recent, 0)} />
+          <FaultBoundary subject={data}>
+            <SearchBody data={data} query={query} onQuickSearch={recent => type(recent, 0)} />
+          </FaultBoundary>
         </Flex>
       </BottomSheetScrollView>
     </Flex>

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
 import { Button } from '@/ui/buttons/Button'
+import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { Loader } from '@/ui/images/Loader'
 import { Box } from '@/ui/layout/Box'
 import { Flex } from '@/ui/layout/Flex'
@@ -46,7 +47,9 @@ export function StatsTable<Row extends object>({
           </Flex>
           {rows.map((row, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: rows have no identity of their own.
-            <StatsTableRow key={index} row={row} columns={columns} renderItem={renderItem} />
+            <FaultBoundary key={index} subject={row}>
+              <StatsTableRow row={row} columns={columns} renderItem={renderItem} />
+            </FaultBoundary>
           ))}
         </Flex>
         {!rows.length && (

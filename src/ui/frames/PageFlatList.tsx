@@ -3,6 +3,7 @@ import type { FlatListProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { FlatList } from '@/platform/scroll'
 import { isIOS } from '@/ui/screen'
+import { FaultBoundary } from './FaultBoundary'
 import { useFrameScroll } from './frameScroll'
 import { type PageRefreshProps, usePageRefresh } from './pageRefresh'
 
@@ -14,6 +15,7 @@ export function PageFlatList<Item>({
   onRefresh,
   disablePullToRefresh,
   onScroll,
+  renderItem,
   style,
   contentContainerStyle,
   ...listProps
@@ -29,6 +31,7 @@ export function PageFlatList<Item>({
       refreshControl={usePageRefresh({ isRefreshing, onRefresh, disablePullToRefresh })}
       {...listProps}
       onScroll={useFrameScroll(onScroll)}
+      renderItem={row => <FaultBoundary subject={row.item}>{renderItem?.(row)}</FaultBoundary>}
       style={[styles.list, style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
