@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { openApp, openMap } from './support/openMap'
+import { openApp, openMap, probe } from './support/openMap'
 import { test } from './support/test'
 
 test.skip(({ isMobile }) => !isMobile, 'these faults are the same on tablets')
@@ -41,6 +41,20 @@ test('code that does not run says so', async ({ page }) => {
   await page.route('**/_expo/**/*.js', route => route.fulfill({ contentType: 'text/javascript', body: '{' }))
   await openApp(page)
   await expect(page.getByRole('alert')).toContainText('could not start')
+})
+
+test('what does not arrive at first comes by itself: the airports, a part of the screen', async ({
+  page,
+}) => {
+  const fail = (address: string, times: number) => page.route(address, route => route.abort(), { times })
+  await fail('**/data/airports/popular', 1)
+  await fail('**/FiltersSheet*.js', 2) // once ahead of time, once as it is opened
+  await openMap(page, { region: { latitude: 51, longitude: 5, latitudeDelta: 6, longitudeDelta: 6 } })
+  await page.getByRole('button', { name: 'Filters' }).click()
+  await expect(page.getByText('Aircraft Class')).toBeVisible()
+  const hasAirports = () =>
+    probe(page, map => map.markers().some(({ identifier }) => identifier?.startsWith('airport')))
+  await expect.poll(hasAirports).toBe(true)
 })
 
 test('a damaged record locks nobody out: the app can start afresh', async ({ page }) => {
