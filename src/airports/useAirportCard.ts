@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { addToLastOpenCards, discardFlightCard, hasFlightCard, manageToCardStack } from '@/map/mapCardsSlice'
+import { discardFlightCard, hasFlightCard, manageToCardStack } from '@/map/mapCardsSlice'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 
@@ -10,7 +10,6 @@ export function useAirportCard() {
   useEffect(() => {
     if (!icao) return
     if (hasFlightCard(getState().mapCards)) dispatch(discardFlightCard(true))
-    dispatch(addToLastOpenCards('airport', icao))
     dispatch(manageToCardStack(icao))
     return () => {
       const { mapCards, mapFilters } = getState()

@@ -80,8 +80,6 @@ export const toggleModeSplitViewFocus = (splitViewFocus: boolean) =>
   ({ type: 'MAPCARDS/TOGGLE_SPLIT_VIEW_FOCUS', splitViewFocus }) as const
 export const manageToCardStack = (card: number | string) =>
   ({ type: 'MAPCARDS/MANAGE_TO_CARD_STACK', card }) as const
-export const addToLastOpenCards = (card: string, id: number | string) =>
-  ({ type: 'MAPCARDS/ADD_TO_LAST_OPEN_CARD', card, id }) as const
 export const updateFlightCardCoords = (coords: MapCardsState['dynamicCoords']) =>
   ({ type: 'MAPCARDS/UPDATE_FLIGHT_CARD_COORDS', coords }) as const
 export const setErrorHeight = (height: number) => ({ type: 'MAPCARDS/SET_ERROR_HEIGHT', height }) as const

@@ -1,4 +1,3 @@
-export const maxLastOpenCards = 10
 export const maxMarkersAnimation = 200
 export const filterSetsLimit = 10
 

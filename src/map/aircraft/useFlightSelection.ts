@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import { shouldUpdateMap } from '@/core/navigation'
 import { validate } from '@/geo/geometry'
 import {
-  addToLastOpenCards,
   discardAirportCard,
   discardFlightCard,
   fetchFlightCard,
@@ -71,7 +70,6 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
     const { data, position } = aircraft
     dispatch(fetchFlightCard({ data, position }, Date.now() < movingUntil))
     dispatch(openCard('flight'))
-    dispatch(addToLastOpenCards('flight', shownId))
     dispatch(discardAirportCard())
   }
 
