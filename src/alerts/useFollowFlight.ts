@@ -1,5 +1,6 @@
 import { showAlert } from '@/core/alert'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { getState } from '@/store/access'
 import { useDispatch, useSelector } from '@/store/hooks'
 import {
@@ -27,7 +28,7 @@ export function useFollowFlight(fid: string, flightNumber?: string): FollowedFli
       showAlert({
         title: t('followingFlightNumber', { flightNumber }),
         message: t('followingFlightNumberDescription'),
-        buttonText: t('close').toUpperCase(),
+        buttonText: inCapitals(t('close')),
         textAlign: 'center',
       }),
     )
@@ -39,8 +40,8 @@ export function useFollowFlight(fid: string, flightNumber?: string): FollowedFli
       showAlert({
         title: t('followFlightNumber', { flightNumber }),
         message: t('followFlightDisclaimer'),
-        buttonText: t('follow').toUpperCase(),
-        cancelButtonText: t('cancel').toUpperCase(),
+        buttonText: inCapitals(t('follow')),
+        cancelButtonText: inCapitals(t('cancel')),
         primaryButtonType: 'success',
         textAlign: 'center',
         primaryButtonOnPress() {

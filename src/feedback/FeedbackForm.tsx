@@ -1,5 +1,6 @@
 import { serverSettings } from '@/api/settings'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { analytics } from '@/platform/analytics'
 import { device } from '@/platform/device'
 import { useSelector } from '@/store/hooks'
@@ -36,7 +37,7 @@ export function FeedbackForm({ onClose }: { onClose(): void }) {
     popup.openAlert({
       title: t('success'),
       text: t('contactWasSent'),
-      buttonText: t('gotIt').toUpperCase(),
+      buttonText: inCapitals(t('gotIt')),
     })
   })
   return (

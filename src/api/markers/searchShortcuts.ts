@@ -1,8 +1,7 @@
 import type { ServerFlight } from '@/api/parsers/serverFlight'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import type { FlightDetails } from './buildFlightCard'
-
-const capitals = (text: string) => text.toUpperCase()
 
 export interface SearchShortcut {
   text: string
@@ -27,7 +26,7 @@ export function searchShortcuts(flight: ServerFlight, details: FlightDetails): S
   const shortcuts: (SearchShortcut | false | undefined | '')[] = [
     isAircraft &&
       mainFN && {
-        text: `${mainFN} ${capitals(t('flights'))}`,
+        text: `${mainFN} ${inCapitals(t('flights'))}`,
         key: 'fnia',
         type: 'flight',
         fnia: mainFN,
@@ -38,7 +37,7 @@ export function searchShortcuts(flight: ServerFlight, details: FlightDetails): S
     isAircraft &&
       acr &&
       acr !== 'N/A' && {
-        text: `${acr} ${capitals(t('info'))}`,
+        text: `${acr} ${inCapitals(t('info'))}`,
         key: 'acr',
         type: 'registration',
         acr,
@@ -46,7 +45,7 @@ export function searchShortcuts(flight: ServerFlight, details: FlightDetails): S
         fid,
       },
     origin.code && {
-      text: `${origin.code} ${capitals(t('departures'))}`,
+      text: `${origin.code} ${inCapitals(t('departures'))}`,
       key: 'airports',
       type: 'airports',
       query: origin.code,
@@ -54,7 +53,7 @@ export function searchShortcuts(flight: ServerFlight, details: FlightDetails): S
       aporgic: flight.aporgic,
     },
     destination.code && {
-      text: `${destination.code} ${capitals(t('arrivals'))}`,
+      text: `${destination.code} ${inCapitals(t('arrivals'))}`,
       key: 'airports',
       type: 'airports',
       query: destination.code,

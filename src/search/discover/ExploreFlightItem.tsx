@@ -2,6 +2,7 @@ import { parseApiPictures } from '@/api/parsers/pictures'
 import type { Photo } from '@/contract/flightInfo'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
 import { Button } from '@/ui/buttons/Button'
 import { WatchListOutline } from '@/ui/icons/icons'
 import { Carousel } from '@/ui/images/Carousel'
@@ -28,7 +29,7 @@ interface ExploreFlightItemProps {
 
 function routeText(origin?: string, destination?: string) {
   if (!origin && !destination) return undefined
-  const unknown = t('nA').toUpperCase()
+  const unknown = inCapitals(t('nA'))
   return t('routeLabel', { origin: origin || unknown, destination: destination || unknown })
 }
 
