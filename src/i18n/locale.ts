@@ -52,7 +52,7 @@ export interface SupportedLanguage {
 }
 
 /** The languages on offer, the device's language first. */
-const supportedLanguages: SupportedLanguage[] = [
+export const supportedLanguages: SupportedLanguage[] = [
   { id: 1, label: 'defaultLangName', code: 'default' },
   { id: 6, label: 'germanLangName', code: 'de', text: 'Deutsch' },
   { id: 2, label: 'englishLangName', code: 'en', text: 'English' },
@@ -67,4 +67,3 @@ const supportedLanguages: SupportedLanguage[] = [
   { id: 13, label: 'turkishLangName', code: 'tr', text: 'Türk' },
   { id: 8, label: 'chineseLangName', code: 'zh', text: '中文' },
 ]
-export default supportedLanguages

@@ -1,7 +1,5 @@
 import type { MapFilter } from '@/api/constants/mapFilter'
 import type { FlightMarker, RouteSegment } from '@/api/markers/types'
-import { useSelector } from '@/store/hooks'
-import { selectIsEmptied } from './mapMarkersSlice'
 import { Trail } from './trails/Trail'
 import { drawnPieces, flightsInFilter } from './trails/trailPieces'
 
@@ -32,24 +30,4 @@ export function Routes({
       <Trail key={`${fid}-${index}`} trail={piece} fid={fid} index={index} />
     ))
   })
-}
-
-/** The trails of the live map. */
-export default function MapRoutes() {
-  const routes = useSelector(state => state.mapRoutes.data)
-  const markers = useSelector(state => state.mapMarkers.data)
-  const filters = useSelector(state => state.mapFilters.filters)
-  const enabled = useSelector(state => state.mapFilters.enabled)
-  const showFiledFlightPlan = useSelector(state => state.mapOptions.showFiledFlightPlan)
-  // Trails go with the aircraft.
-  if (useSelector(selectIsEmptied)) return null
-  return (
-    <Routes
-      routes={routes}
-      markers={markers}
-      filters={filters}
-      filtersEnabled={enabled}
-      showFiledFlightPlan={showFiledFlightPlan}
-    />
-  )
 }

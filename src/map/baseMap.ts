@@ -1,5 +1,5 @@
 import type { MapViewProps } from '@/platform/map/types'
-import mapStyles from './grounds/mapStyles'
+import { mapStyles } from './grounds/mapStyles'
 
 type BaseMap = Required<Pick<MapViewProps, 'mapType' | 'customMapStyle' | 'userInterfaceStyle'>>
 

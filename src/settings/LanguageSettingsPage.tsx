@@ -1,7 +1,7 @@
 import { logClick } from '@/core/analytics/logClick'
 import { setLocale } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
-import supportedLanguages from '@/i18n/locale'
+import { supportedLanguages } from '@/i18n/locale'
 import { useLocale } from '@/i18n/useLocale'
 import { useDispatch } from '@/store/hooks'
 import { ChoicePage } from './ChoicePage'

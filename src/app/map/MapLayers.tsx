@@ -5,10 +5,10 @@ import { selectMapMode } from '@/core/settingsSlice'
 import { Flights } from '@/map/aircraft/Flights'
 import type { SelectionSurroundings } from '@/map/aircraft/useFlightSelection'
 import { AirspaceBoundaries } from '@/map/grounds/AirspaceBoundaries'
+import { MapRoutes } from '@/map/MapRoutes'
 import { showLiveMap } from '@/map/mapMode'
 import { OpacityLayer } from '@/map/OpacityLayer'
 import { QZNiteLayer } from '@/map/QZNiteLayer'
-import Routes from '@/map/Routes'
 import type { MapHandle } from '@/platform/map/types'
 import { Station } from '@/stations/Station'
 import { useSelector } from '@/store/hooks'
@@ -45,7 +45,7 @@ export function MapLayers({ map, onPress, ...surroundings }: MapLayersProps) {
       <OpacityLayer brightness={brightness} onPress={onPress} />
       {showATCboundaries && <AirspaceBoundaries />}
       <MapPart subject={state => state.mapRoutes}>
-        <Routes />
+        <MapRoutes />
       </MapPart>
     </>
   )

@@ -8,7 +8,7 @@ import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
 import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
 import { Later } from '@/ui/sheets/Later'
 import { CollapsedFlightCard } from './CollapsedFlightCard'
-import { FlightDetails } from './FlightDetails'
+import { ExpandedFlightCard } from './ExpandedFlightCard'
 import { GroundVehicleCard } from './GroundVehicle'
 import { HeaderHandle, HeaderPullsContext } from './HeaderHandle'
 import { SummaryLayer } from './SummaryLayer'
@@ -77,7 +77,7 @@ export function LiveFlightBottomSheet({
       >
         <Later>
           {flight && (
-            <FlightDetails
+            <ExpandedFlightCard
               key={shownId}
               flight={flight}
               isCovered={!isExpanded}

@@ -12,7 +12,7 @@ const standard: MapStyleEntry[] = [
 ]
 
 /** What the base map looks like in each of its styles. */
-const mapStyles = {
+export const mapStyles = {
   default: standard,
 
   // A strongly dimmed map needs darker labels.
@@ -57,5 +57,3 @@ const mapStyles = {
     { featureType: 'water', elementType: 'labels.text', stylers: [hidden] },
   ] as MapStyleEntry[],
 }
-
-export default mapStyles

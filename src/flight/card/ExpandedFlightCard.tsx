@@ -11,7 +11,7 @@ import { useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { GroundVehiclePageBody, GroundVehiclePageHeader } from './GroundVehicle'
 
-export interface FlightDetailsProps {
+interface ExpandedFlightCardProps {
   flight: FlightRecord
   /** Whether the summary lies over the header. */
   isCovered: boolean
@@ -23,7 +23,7 @@ export interface FlightDetailsProps {
 }
 
 /** The content of the card when it is pulled up: the same as on the flight's page. */
-export function FlightDetails({ isCovered, isAtTop, onScroll, ...props }: FlightDetailsProps) {
+export function ExpandedFlightCard({ isCovered, isAtTop, onScroll, ...props }: ExpandedFlightCardProps) {
   const { isGroundVehicle } = props.flight
   return (
     <View style={styles.details}>
@@ -41,7 +41,7 @@ export function FlightDetails({ isCovered, isAtTop, onScroll, ...props }: Flight
   )
 }
 
-function Header({ flight, onShare }: Pick<FlightDetailsProps, 'flight' | 'onShare'>) {
+function Header({ flight, onShare }: Pick<ExpandedFlightCardProps, 'flight' | 'onShare'>) {
   const snackbar = useSnackbar()
   const { openActionSheet } = useFlightActionSheet(flight, { onShare, hideLocateOnMap: true })
 
@@ -53,7 +53,7 @@ function Header({ flight, onShare }: Pick<FlightDetailsProps, 'flight' | 'onShar
   return <FlightPageHeader flight={flight} onButtonPress={openMenu} />
 }
 
-function Body(props: Pick<FlightDetailsProps, 'flight' | 'isNearby' | 'onStationPress'>) {
+function Body(props: Pick<ExpandedFlightCardProps, 'flight' | 'isNearby' | 'onStationPress'>) {
   const { fid } = props.flight
   return (
     <FlightPageBody
