@@ -5,6 +5,7 @@ import { EmptyListPlaceholder } from '@/ui/boxes/EmptyListPlaceholder'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
 import { HeaderRow } from '@/ui/boxes/HeaderRow'
+import { InfoBanner } from '@/ui/boxes/InfoBanner'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Example, Section } from '@/ui/gallery/Section'
@@ -12,6 +13,8 @@ import { Copy, LocationPin, NotificationsOn } from '@/ui/icons/icons'
 import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
 import { Grid } from '@/ui/layout/Grid'
+import { AirportCell } from '@/ui/rows/AirportCell'
+import { Figure } from '@/ui/text/Figure'
 import { B2, B3 } from '@/ui/text/Type'
 
 const nothing = () => {}
@@ -94,6 +97,15 @@ export function Boxes() {
         />
         <StatsTable columns={columns} data={airports.slice(0, 0)} />
         <StatsTable columns={columns} data={airports.slice(2, 4)} renderItem={cells} loading />
+      </Example>
+      <Example name="AirportCell, Figure" column>
+        <AirportCell country="ch" icao="LSZH" iata="ZRH" name="Zurich Airport" />
+        <AirportCell country="fr" icao="LFSB" iata="BSL" name="EuroAirport Basel Mulhouse Freiburg" />
+        <Figure>74 km</Figure>
+      </Example>
+      <Example name="InfoBanner" column>
+        <InfoBanner>No more alerts can be set up. Delete one to make room.</InfoBanner>
+        <InfoBanner compact>This aircraft reports no altitude and no speed at the moment</InfoBanner>
       </Example>
       <Example name="HeaderRow" column>
         <HeaderRow styles={{ headerRow: { paddingTop: 16, paddingHorizontal: 8 } }}>

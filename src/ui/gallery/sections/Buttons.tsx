@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Button } from '@/ui/buttons/Button'
+import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { InlineButton } from '@/ui/buttons/InlineButton'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
@@ -9,6 +10,7 @@ import { B2 } from '@/ui/text/Type'
 
 const variants = ['filled', 'outlined', 'text', 'inverted'] as const
 const sizes = ['sm', 'md', 'lg'] as const
+const nothing = () => {}
 
 export function Buttons() {
   const [loading, setLoading] = useState(true)
@@ -56,6 +58,16 @@ export function Buttons() {
         <TopBarButton icon={Share} disabled accessibilityLabel="Share" />
         <TopBarButton icon={ArrowLeft} size="sm" accessibilityLabel="Back" />
         <TopBarButton icon={Share} size="sm" color="primary" accessibilityLabel="Share" />
+      </Example>
+      <Example name="FloatingButtons">
+        <FloatingButtons>
+          <FloatingButton icon={Search} label="Search" onPress={nothing} />
+          <FloatingButton icon={Add} label="Add" active onPress={nothing} />
+          <FloatingButton icon={Share} label="Share" disabled onPress={nothing} />
+        </FloatingButtons>
+        <FloatingButtons>
+          <FloatingButton icon={Search} label="Search" onPress={nothing} />
+        </FloatingButtons>
       </Example>
       <Example name="IconButton, InlineButton">
         <IconButton accessibilityLabel="Close" />

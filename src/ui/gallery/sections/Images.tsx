@@ -1,5 +1,6 @@
 import type { AircraftPicture } from '@/api/parsers/flightRecord'
 import { Example, Section } from '@/ui/gallery/Section'
+import { AircraftPlaceholder } from '@/ui/images/AircraftPlaceholder'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
 import { Carousel } from '@/ui/images/Carousel'
 import { FlightNumber } from '@/ui/images/FlightNumber'
@@ -56,6 +57,9 @@ export function Images() {
             <Thumbnail.Skeleton aspectRatio={3 / 2} />
           </Flex>
         </Flex>
+      </Example>
+      <Example name="AircraftPlaceholder" column>
+        <AircraftPlaceholder />
       </Example>
       <Example name="Carousel" column>
         <Carousel images={photos} />
