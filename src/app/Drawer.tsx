@@ -56,7 +56,7 @@ export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName
 
 /** Below the open menu the map is out of the keyboard's reach. */
 const MapArea = ({ isCovered, children }: { isCovered: boolean; children: ReactNode }) => (
-  <View {...{ inert: isCovered }} style={styles.map}>
+  <View inert={isCovered} style={styles.map}>
     {children}
   </View>
 )

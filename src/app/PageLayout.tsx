@@ -35,7 +35,7 @@ export function PageLayout({ params, children }: { params?: object; children: Re
   const isOnTop = useIsFocused()
   const version = useVersion(params)
   return (
-    <View {...{ inert: !isOnTop }} style={styles.page}>
+    <View inert={!isOnTop} style={styles.page}>
       <Animated.View key={version} entering={fadeIn} style={styles.page}>
         <FaultBoundary forget={() => forget(params)} notice={notice}>
           {children}

@@ -74,7 +74,7 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
             <Navigator initialRoute={firstPage} customWidth={width} />
           </NavigationContainer>
         </View>
-        <View {...{ inert: isMapCovered }} aria-hidden={isMapCovered} style={styles.map}>
+        <View inert={isMapCovered} aria-hidden={isMapCovered} style={styles.map}>
           <NavigationContainer ref={mapNavigationRef} theme={transparent} documentTitle={ownTitle}>
             <DrawerNavigator initialRoute={firstPage} />
           </NavigationContainer>

@@ -42,11 +42,11 @@ export function InAppReviewBottomSheet() {
         backdropComponent={ActionSheetBackdrop}
         onCloseRequest={goBack}
       >
-        <Flex p="$4" pt="$6" {...{ inert: !isFormOpen }}>
+        <Flex p="$4" pt="$6" inert={!isFormOpen}>
           <FeedbackForm onClose={close} />
         </Flex>
         <Animated.View
-          {...{ inert: isFormOpen }}
+          inert={isFormOpen}
           pointerEvents={isFormOpen ? 'none' : 'auto'}
           style={[fading, { opacity: isFormOpen ? 0 : 1 }]}
         >

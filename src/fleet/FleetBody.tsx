@@ -23,7 +23,7 @@ export function FleetBody({ isExpanded, onCollapse }: FleetBodyProps) {
   const size = useSelector(state => fleetSize(state.user.data.fleet))
   const { data, isFetching } = useSelector(state => state.fleetTracker)
   return (
-    <View {...{ inert: !isExpanded }} style={styles.body}>
+    <View inert={!isExpanded} style={styles.body}>
       {!size && <NoFleet />}
       {!!size && isExpanded && data.length > 0 && <FleetList flights={data} onCollapse={onCollapse} />}
       {!!size && (isFetching || data.length !== size) && <Loader style={styles.loader} />}

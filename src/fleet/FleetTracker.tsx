@@ -66,7 +66,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
 
   return (
     <Animated.View
-      {...{ inert: hasCard && !isExpanded }} // the card lies over the bar
+      inert={hasCard && !isExpanded} // the card lies over the bar
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[

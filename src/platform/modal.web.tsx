@@ -77,7 +77,7 @@ function Layer({
       aria-modal
       tabIndex={-1}
       {...viewProps}
-      {...{ inert: !visible }}
+      inert={!visible}
       style={[styles.layer, !transparent && styles.opaque, style]}
     />
   )

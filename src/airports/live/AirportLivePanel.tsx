@@ -31,7 +31,7 @@ export function AirportLivePanel({ fullScreen, mapController }: AirportLiveCardP
   return (
     <>
       <Animated.View
-        {...{ inert: !isVisible }}
+        inert={!isVisible}
         pointerEvents={isVisible ? 'box-none' : 'none'}
         testID="airport-live"
         style={[styles.layer, slide(isVisible, height)]}

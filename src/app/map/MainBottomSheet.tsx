@@ -84,7 +84,7 @@ function SearchArea({ isOpen, onBackPress }: { isOpen: boolean; onBackPress(): v
   }, [isOpen])
 
   return (
-    <View {...{ inert: !isOpen }} style={styles.area}>
+    <View inert={!isOpen} style={styles.area}>
       {isBuilt && <QuickSearch ref={search} onBackPress={onBackPress} />}
     </View>
   )
@@ -103,7 +103,7 @@ function MenuArea({ sheet, isCovered, children }: MenuAreaProps) {
   }))
   return (
     <Animated.View
-      {...{ inert: isCovered }}
+      inert={isCovered}
       pointerEvents={isCovered ? 'none' : 'auto'}
       style={[styles.area, styles.menu, fade]}
     >

@@ -27,7 +27,7 @@ export function ExpandedFlightCard({ isCovered, isAtTop, onScroll, ...props }: E
   const { isGroundVehicle } = props.flight
   return (
     <View style={styles.details}>
-      <View {...{ inert: isCovered }} style={styles.header(!isAtTop)}>
+      <View inert={isCovered} style={styles.header(!isAtTop)}>
         {isGroundVehicle ? <GroundVehiclePageHeader flight={props.flight} /> : <Header {...props} />}
       </View>
       <BottomSheetScrollView

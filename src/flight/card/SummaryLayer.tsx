@@ -20,7 +20,7 @@ export function SummaryLayer({ sheet, isExpanded, children }: SummaryLayerProps)
   }))
   return (
     <Animated.View
-      {...{ inert: isExpanded }}
+      inert={isExpanded}
       pointerEvents={isExpanded ? 'none' : 'auto'}
       style={[styles.layer, fade]}
     >

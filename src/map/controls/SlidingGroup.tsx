@@ -43,7 +43,7 @@ export function SlidingGroup({
   return (
     <Animated.View
       // Beside the window it is out of the keyboard's reach: the focus would pull the map along.
-      {...{ inert: (isSheetOpen ? whenOpen : whenClosed) < 0 }}
+      inert={(isSheetOpen ? whenOpen : whenClosed) < 0}
       pointerEvents="box-none"
       style={[{ position: 'absolute', top, bottom, [side]: 0 }, slide]}
     >

@@ -39,7 +39,7 @@ export function Chooser({ isOpen, title, duration, onCancel, onOk, children }: C
 
   if (!isDrawn) return null
   return (
-    <Animated.View {...{ inert: !isOpen }} pointerEvents={isOpen ? 'auto' : 'none'} style={[fill, look]}>
+    <Animated.View inert={!isOpen} pointerEvents={isOpen ? 'auto' : 'none'} style={[fill, look]}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <T3 align="center" heading={2}>
           {title}

@@ -53,7 +53,7 @@ function RangeForm({ dateStart, dateEnd, earliest, latest, onChange }: RangeProp
 
   return (
     <>
-      <View {...{ inert: !!chooser }} style={styles.fill}>
+      <View inert={!!chooser} style={styles.fill}>
         <Modal.ScrollView bounces={false}>
           <Flex grow={1} gap="$3" style={styles.column}>
             <Flex row gap="$2">

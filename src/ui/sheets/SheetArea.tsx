@@ -20,7 +20,7 @@ export function SheetArea({ isOpen, onHiddenFocus, ref, ...viewProps }: SheetAre
   return (
     <View
       ref={area}
-      {...{ inert: !isOpen }}
+      inert={!isOpen}
       aria-hidden={!isOpen}
       pointerEvents={isOpen ? 'box-none' : 'none'}
       style={[StyleSheet.absoluteFill, noFocusRing]}

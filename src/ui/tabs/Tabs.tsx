@@ -85,7 +85,7 @@ function Tab({ name, label = name, children }: TabProps) {
       role="tabpanel"
       aria-label={label}
       // The pages beside it are out of the keyboard's reach.
-      {...{ inert: !isShown }}
+      inert={!isShown}
       style={styles.page}
     >
       <TopBarShadowProvider setTopBarShadow={noShadow}>{children}</TopBarShadowProvider>
