@@ -1,7 +1,7 @@
 import type { Layer } from '../../src/ui/pictures/drawing'
 
 // Measurements are in metres, y from the nose backwards, x from the middle line to the right.
-export interface Wing {
+interface Wing {
   at: number // leading edge on the middle line
   sweep: number // of the leading edge, degrees
   chord: number // on the middle line
@@ -10,7 +10,7 @@ export interface Wing {
   kink?: [x: number, chord: number] // where the trailing edge bends
   raked?: number // length of a tip that bends further back
 }
-export interface Engine {
+interface Engine {
   x: number
   at: number // front of the nacelle
   length: number

@@ -1,5 +1,5 @@
 /** Letter case and accents do not matter in searches. */
-export const plain = (text: string) =>
+const plain = (text: string) =>
   text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().replace(/[-–]/g, '')
 
 const wordsOf = new WeakMap<object, { codes: string[]; words: string[] }>()

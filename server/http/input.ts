@@ -32,7 +32,7 @@ export const wholeNumber: Reader<number> = {
 }
 
 /** A number from `low` to `high`, such as a latitude. */
-export const within = (reader: Reader<number>, low: number, high: number): Reader<number> => ({
+const within = (reader: Reader<number>, low: number, high: number): Reader<number> => ({
   read(value, name) {
     const read = reader.read(value, name)
     if (read >= low && read <= high) return read

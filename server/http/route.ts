@@ -13,7 +13,7 @@ export type HostRole = 'site' | 'data' | 'live' | 'content' | 'radio' | 'tiles' 
 
 /** The named parts of a path: `/stations/:sn/info` has `sn`; `*` at the end takes the rest as `rest`. */
 type PartName<P extends string> = P extends `:${infer Name}` ? Name : P extends '*' ? 'rest' : never
-export type PathParts<P extends string> = P extends `${infer First}/${infer Others}`
+type PathParts<P extends string> = P extends `${infer First}/${infer Others}`
   ? PartName<First> | PathParts<Others>
   : PartName<P>
 

@@ -6,7 +6,7 @@ import { clockText } from '../texts/localTime'
 import type { Airport, Flight, Ms, Position, World } from '../world/types'
 import { type Fields, makeMessage } from './message'
 
-export interface View {
+interface View {
   world: World
   at: Ms
   language: Language

@@ -8,7 +8,7 @@ import { windBarb } from './windBarb'
 
 type Color = [red: number, green: number, blue: number, cover: number]
 
-export interface WeatherMap {
+interface WeatherMap {
   weather: Weather
   /** Product code: "C09-0x0316-0". */
   code: string

@@ -44,7 +44,7 @@ function cruisingLevel(most: number, course: number) {
   return Math.max(3, thousands % 2 === (odd ? 1 : 0) ? thousands : thousands - 1) * 1000
 }
 
-export interface Motion {
+interface Motion {
   /** Part of the way, 0 to 1. */
   flown: number
   speed: number

@@ -22,12 +22,12 @@ export interface FormError {
   field?: string
   msg?: string
 }
-export interface RefusedForm {
+interface RefusedForm {
   status: 'error'
   error: FormError
 }
 /** What the server is told about the installation when somebody signs in or up. */
-export interface Origin {
+interface Origin {
   referrer: string
   os: string
   locale: string

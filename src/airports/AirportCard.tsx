@@ -15,7 +15,7 @@ import type { LiveAirport } from './airportLiveSlice'
 import { AirportCardBottomSheet } from './card/AirportCardBottomSheet'
 import { useCardAirport } from './card/useCardAirport'
 
-export interface AirportCardProps {
+interface AirportCardProps {
   animatedIndex: SharedValue<number>
   filterFlights: typeof filterFlights
   dimensions: Size

@@ -10,7 +10,7 @@ import { AirportMarker } from './AirportMarker'
 import { airportsInView, airportsOfFlight, withAirports } from './airportChoice'
 import { useAirportCard } from './useAirportCard'
 
-export interface AirportsProps {
+interface AirportsProps {
   mapMarkerClicked(): void
   mapController: MapController
 }

@@ -7,7 +7,7 @@ export interface NotificationStats {
   days?: number
 }
 /** What the server answered when it refused a rule, in its own words, or a record when there was no answer. */
-export type EditingError = string | { message?: string }
+type EditingError = string | { message?: string }
 
 const maxReceived = 100
 
@@ -29,7 +29,7 @@ const initialState = {
   editingError: false as false | EditingError,
   created: {} as NotificationConfig | Record<string, never>,
 }
-export type NotificationsState = typeof initialState
+type NotificationsState = typeof initialState
 
 // The received alerts, oldest first, and the statistics; empty without an account.
 export type SyncAnswer = [received: { data: ReceivedNotification }[], stats: NotificationStats | []] | []

@@ -19,7 +19,7 @@ const developerLabels = { section: 'Development', gallery: 'Components' }
 
 type MenuPage = 'VHF' | 'Settings' | 'ContactPage' | 'About' | 'Blog' | 'Account' | 'ScreenTest'
 
-export function navigateTo(target: MenuPage | 'FleetTracker') {
+function navigateTo(target: MenuPage | 'FleetTracker') {
   closeDrawer()
   if (target === 'FleetTracker') focusMap({ key: 'fleet-tracker' })
   else navigate(target)

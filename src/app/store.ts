@@ -22,7 +22,7 @@ const key = 'root'
 const failedRecordKey = 'root-failed'
 
 // What is never stored.
-export const blackList: (keyof RootState)[] = [
+const blackList: (keyof RootState)[] = [
   'mapMarkers',
   'mapCards',
   'mapRoutes',

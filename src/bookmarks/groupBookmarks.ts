@@ -2,7 +2,7 @@ import type { Bookmark, UserAccount } from '@/core/userSlice'
 
 /** Map views have no tab. */
 export type ListedKind = Exclude<Bookmark['type'], 'map'>
-export type BookmarkGroups = Record<ListedKind, Bookmark[]>
+type BookmarkGroups = Record<ListedKind, Bookmark[]>
 
 /** The bookmarks by kind. The latest of all goes first when there were more or fewer of them before. */
 export function groupBookmarks(bookmarks: UserAccount['bookmarks'] = {}, countBefore: number) {

@@ -8,7 +8,7 @@ const hadFirst = {
   flight_card_viewed: false,
   flight_page_viewed: false,
 }
-export type FirstMoment = keyof typeof hadFirst
+type FirstMoment = keyof typeof hadFirst
 
 const initialState = {
   sessionIsFirst: true,

@@ -99,7 +99,7 @@ export function shouldUpdateMap(): boolean {
   return firstPage === 'Filters' || firstPage === 'Weather'
 }
 
-export const getMapParams = () => mapRoute()?.params as MapParams | undefined
+const getMapParams = () => mapRoute()?.params as MapParams | undefined
 const mapRoute = () => (mapNavigationRef.isReady() ? mapNavigationRef.getRootState()?.routes[0] : undefined)
 
 export const setParams = (params: MapParams) => onDrawer(CommonActions.setParams(params))

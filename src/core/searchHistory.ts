@@ -16,9 +16,9 @@ const typedLists = {
   aircraftTypes: 'act',
 } as const
 
-export type TypedSearch = keyof typeof typedLists
-export type TextSearch = 'quick' | 'byAirline'
-export type RecordSearch = 'byRoute' | 'byAirport'
+type TypedSearch = keyof typeof typedLists
+type TextSearch = 'quick' | 'byAirline'
+type RecordSearch = 'byRoute' | 'byAirport'
 export type SearchKind = TypedSearch | TextSearch | RecordSearch
 
 /** An airport as searches find it. */
@@ -91,7 +91,7 @@ const airportKey = ({ filter, selectedCountry }: AirportSearch) =>
   [filter ?? '', selectedCountry ?? ''].join('-')
 
 /** Tells searches by several fields apart; a search for a text needs no key. */
-export function buildHistoryKey({ search, history }: { search: SearchKind; history: SearchQuery }) {
+function buildHistoryKey({ search, history }: { search: SearchKind; history: SearchQuery }) {
   if (search === 'byRoute') return routeKey(history as RouteSearch)
   return search === 'byAirport' ? airportKey(history as AirportSearch) : null
 }

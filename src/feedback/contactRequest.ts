@@ -6,7 +6,7 @@ import { t } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
 import { crashReporter } from '@/platform/crashReporter'
 
-export interface ContactMessage {
+interface ContactMessage {
   full_name: string
   email: string
   subject: string

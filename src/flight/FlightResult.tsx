@@ -21,7 +21,7 @@ import { useRowFollowing } from './row/useRowFollowing'
 import { hasRoute, hasTimes, rowFlightDetails } from './rowFlightDetails'
 import { notAvailable, rowTexts } from './rowTexts'
 
-export interface FlightResultProps {
+interface FlightResultProps {
   flight: FlightRow
   units: Units
   /** What the list is about: flights or aircraft. */

@@ -44,7 +44,7 @@ export function useUnits() {
   return useMemo(() => unitFormatters(units), [units])
 }
 
-export type NumberedFlight = Pick<FlightRecord, 'isBlocked' | 'callsign' | 'flightNumber' | 'modeS'> & {
+type NumberedFlight = Pick<FlightRecord, 'isBlocked' | 'callsign' | 'flightNumber' | 'modeS'> & {
   aircraft: Pick<FlightRecord['aircraft'], 'registration'>
 }
 

@@ -1,6 +1,6 @@
 import type { LatLng } from '@/platform/capabilities'
 
-export const EARTH_RADIUS = 6371 // kilometres
+const EARTH_RADIUS = 6371 // kilometres
 
 type Coordinate = number | string | null | undefined
 interface PointLike {

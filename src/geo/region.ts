@@ -19,7 +19,7 @@ const intoCircle = (longitude: number) => {
   return longitude < -180 ? longitude + 360 : longitude
 }
 
-export type Bounds = [north: number, east: number, south: number, west: number]
+type Bounds = [north: number, east: number, south: number, west: number]
 
 /** The edges of a region. West is greater than east across the 180th meridian. */
 export function regionToBounds(region: Region): Bounds {

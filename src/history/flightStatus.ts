@@ -68,13 +68,13 @@ export function groupFlightsByStatus(flights: FlightRecord[]): FlightsByStatus {
 }
 
 export type BoardType = 'departures' | 'arrivals'
-export type FlightsByDate = Record<string, FlightRecord[]>
+type FlightsByDate = Record<string, FlightRecord[]>
 
 const timesOf = (flight: FlightRecord, type: BoardType): FlightTimes =>
   type === 'arrivals' ? flight.arrival : flight.departure
 
 /** Flights by the day of their departure or arrival; one without a day is left out. */
-export function groupFlightsByDate(flights: FlightRecord[], type: BoardType = 'departures'): FlightsByDate {
+function groupFlightsByDate(flights: FlightRecord[], type: BoardType = 'departures'): FlightsByDate {
   const days: FlightsByDate = {}
   for (const flight of flights) {
     const { date } = timesOf(flight, type)

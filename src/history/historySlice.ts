@@ -9,8 +9,8 @@ export const UPDATE_HISTORY_INTERVAL = 30_000
 // What is asked about: departures and arrivals of an airport, an airline, a flight number, a registration,
 // an airport itself, a callsign.
 export type HistoryKey = 'aporgic' | 'apdstic' | 'alic' | 'fnia' | 'acr' | 'airports' | 'cs'
-export type BoardKey = 'aporgic' | 'apdstic'
-export type BoardName = 'departures' | 'arrivals'
+type BoardKey = 'aporgic' | 'apdstic'
+type BoardName = 'departures' | 'arrivals'
 
 // Runs from its latest row to its earliest.
 export interface HistoryList {
@@ -95,7 +95,7 @@ export function boardOf(key: HistoryKey): BoardName | undefined {
 }
 
 // Brings the stored rows up to date; no row is added, none moves.
-export function processFlightsUpdate(list: HistoryRow[], updates?: LiveBoardRow[]): HistoryRow[] {
+function processFlightsUpdate(list: HistoryRow[], updates?: LiveBoardRow[]): HistoryRow[] {
   if (!list?.length || !updates?.length) return list
   const rows = [...list]
   for (const update of updates) {

@@ -13,9 +13,9 @@ import { device } from '@/platform/device'
 import type { TextKey } from './i18n'
 
 /** "pt_BR" */
-export const deviceLocale = device.localeIdentifier
+const deviceLocale = device.localeIdentifier
 
-export const countryLangName: Record<string, string> = {
+const countryLangName: Record<string, string> = {
   en: 'english',
   es: 'spanish',
   fr: 'french',
@@ -44,7 +44,7 @@ export function trimmedLocale(code: string): string {
   return Object.hasOwn(countryLangName, language) ? language : 'en'
 }
 
-export interface SupportedLanguage {
+interface SupportedLanguage {
   id: number
   label: TextKey
   code: string

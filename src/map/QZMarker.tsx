@@ -18,7 +18,7 @@ import { type AircraftLook, aircraftLook, looksSame } from './aircraft/marker/ai
 import type { MapOptions } from './mapOptionsSlice'
 
 /** A drawn position with what the aircraft reported there. */
-export interface MarkerPosition extends LatLng {
+interface MarkerPosition extends LatLng {
   alt: MarkerInfo['fal']
   speed?: number
   ts: number // seconds

@@ -10,7 +10,7 @@ import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
 import { hasFlightCard } from './mapCardsSlice'
 import { setFitElements } from './mapMarkersSlice'
 
-export interface CameraOptions {
+interface CameraOptions {
   edgePadding?: EdgePadding
   animated?: boolean
   zoom?: number

@@ -2,7 +2,7 @@ import { type MapFilter, mapDefaults } from '@/api/constants/mapFilter'
 import type { RootState } from '@/store/state'
 
 // A live flight chosen from a search also brings the zoom of that search.
-export type ActiveMapFilter = MapFilter & { zoom?: number }
+type ActiveMapFilter = MapFilter & { zoom?: number }
 
 const initialState = {
   filters: mapDefaults.filter as ActiveMapFilter,
@@ -11,9 +11,9 @@ const initialState = {
   enabled: true,
   zoom: 3,
 }
-export type MapFiltersState = typeof initialState
+type MapFiltersState = typeof initialState
 
-export const UPDATE_MAP_FILTER = 'MAPFILTERS/UPDATE_MAP'
+const UPDATE_MAP_FILTER = 'MAPFILTERS/UPDATE_MAP'
 
 export const updateFilter = (filter: Partial<Pick<MapFiltersState, 'zoom' | 'enabled' | 'timestamp'>>) =>
   ({ type: 'MAPFILTERS/UPDATE', filter }) as const

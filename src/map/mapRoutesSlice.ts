@@ -5,7 +5,7 @@ import type { MarkerState, RoutePoint, RouteSegment } from '@/api/markers/types'
 import type { ReplayData } from '@/api/playback/replayRequest'
 import type { LatLng } from '@/platform/capabilities'
 
-export type RoutesById = Record<string, RouteSegment[]>
+type RoutesById = Record<string, RouteSegment[]>
 type FlightId = number | string
 
 const initialState = {
@@ -17,7 +17,7 @@ const initialState = {
   replayError: false,
   isReplay: false,
 }
-export type MapRoutesState = typeof initialState
+type MapRoutesState = typeof initialState
 
 export const fetchRoute = (fid: FlightId, markerState: MarkerState | false, skipFlightCheck = false) =>
   ({ type: 'MAPROUTES/FETCHING_DATA', fid, markerState, skipFlightCheck }) as const

@@ -32,7 +32,7 @@ const initialState = {
   isFetching: false,
   results: null as number | false | null,
 }
-export type SearchState = typeof initialState
+type SearchState = typeof initialState
 
 export const checkLive = (fid: number | string) => ({ type: 'SEARCH/CHECK_LIVE', checkLive: fid }) as const
 // The effect finds the airport of the code.

@@ -109,7 +109,7 @@ export interface Services {
   connect<K extends keyof ServiceTypes>(name: K, service: ServiceTypes[K]): void
 }
 
-export type OS = 'android' | 'ios'
+type OS = 'android' | 'ios'
 export interface Insets {
   top: number
   right: number
@@ -154,7 +154,7 @@ export interface Lifecycle {
   exitApp(): void
 }
 
-export interface SystemButton {
+interface SystemButton {
   text: string
   onPress?(): void
 }
@@ -238,7 +238,7 @@ export interface Http {
   plain: HttpClient // no default headers of the app
 }
 
-export interface LiveTransport {
+interface LiveTransport {
   unary<I extends DescMessage, O extends DescMessage>(
     method: DescMethodUnary<I, O>,
     input: MessageInitShape<I>,
@@ -499,7 +499,7 @@ export interface RemoteConfig {
   getValue(key: string): RemoteValue
 }
 
-export interface AppleSignIn {
+interface AppleSignIn {
   readonly isSupported: boolean
   // Cancelled: rejects with code "1001".
   login(scopes: ['email', 'fullName']): Promise<{
@@ -509,7 +509,7 @@ export interface AppleSignIn {
     fullName?: { givenName?: string; familyName?: string }
   }>
 }
-export interface GoogleSignIn {
+interface GoogleSignIn {
   readonly cancelledCode: string
   configure(options: { offlineAccess: false; webClientId: string }): void
   hasPlayServices(): Promise<void>
@@ -519,7 +519,7 @@ export interface GoogleSignIn {
     data?: { idToken: string; user?: { email: string; name?: string } }
   }>
 }
-export interface FacebookSignIn {
+interface FacebookSignIn {
   login(permissions: ['public_profile', 'email']): Promise<{ isCancelled: boolean }>
   currentAccessToken(): Promise<string | null>
   graph(path: '/me', token: string, fields: string): Promise<{ name?: string; email?: string }>

@@ -3,7 +3,7 @@ import type { FeedFlight } from '@/contract/flightInfo'
 export type FeedName = 'mostTracked' | 'nearby' | 'map'
 
 const emptyFeed = { data: [] as FeedFlight[], isFetching: false, error: false, iat: 0 }
-export type FlightFeedList = typeof emptyFeed
+type FlightFeedList = typeof emptyFeed
 
 const initialState: Record<FeedName, FlightFeedList> = {
   mostTracked: emptyFeed,

@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n/i18n'
 
 export type Tag = 'h1' | 'h2' | 'h3' | 'p'
 /** Texts that follow each other and are set alike. */
-export type Rows = [tag: Tag, ...texts: TextKey[]]
+type Rows = [tag: Tag, ...texts: TextKey[]]
 
 export const termsOfUse: Rows[] = [
   ['h1', 'termsOfUse'],

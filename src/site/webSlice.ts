@@ -1,7 +1,7 @@
 // Pages of the web site, kept while the app runs.
 import type { RootState } from '@/store/state'
 
-export interface WebPageEntry {
+interface WebPageEntry {
   url?: string
   isFetching?: boolean
   contents?: string // HTML
@@ -12,8 +12,8 @@ export interface WebPageEntry {
 const initialState = { urlContents: {} as Record<string, WebPageEntry> }
 
 export const FETCH_URL_CONTENTS = 'WEB/GET_URL_CONTENTS'
-export const FETCH_URL_CONTENTS_SUCCESS = 'WEB/GET_URL_CONTENTS_SUCCESS'
-export const FETCH_URL_CONTENTS_FAILED = 'WEB/GET_URL_CONTENTS_FAILED'
+const FETCH_URL_CONTENTS_SUCCESS = 'WEB/GET_URL_CONTENTS_SUCCESS'
+const FETCH_URL_CONTENTS_FAILED = 'WEB/GET_URL_CONTENTS_FAILED'
 
 export const fetchUrlContents = (url: string, forceRefresh = false) =>
   ({ type: FETCH_URL_CONTENTS, url, forceRefresh }) as const

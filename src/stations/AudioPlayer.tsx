@@ -4,7 +4,7 @@ import { lazyPart } from '@/ui/frames/lazyPart'
 
 const RadioBar = lazyPart(async () => (await import('./radio/RadioBar')).RadioBar)
 
-export interface AudioPlayerProps {
+interface AudioPlayerProps {
   isMapReady: boolean
   /** The one that plays. Any other shows the bar only where no page stands beside the map. */
   master: boolean

@@ -14,7 +14,7 @@ import { isIOSHomeBar, isModeSplitView } from '@/ui/screen'
 import { receiverIcon } from './receiverIcon'
 import { fetchStationRange } from './stationSlice'
 
-export interface StationProps {
+interface StationProps {
   mapController: MapController
 }
 

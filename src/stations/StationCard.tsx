@@ -17,7 +17,7 @@ const StationCardBottomSheet = lazyPart(
   async () => (await import('./card/StationCardBottomSheet')).StationCardBottomSheet,
 )
 
-export interface StationCardProps {
+interface StationCardProps {
   fullScreen: boolean // the map stands beside the page column
   mapController: MapController
   dimensions: Size

@@ -1,4 +1,4 @@
-export type StationListName = 'ranking' | 'new-units'
+type StationListName = 'ranking' | 'new-units'
 export interface StationListRow {
   sn?: string
   order?: number

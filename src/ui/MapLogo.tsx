@@ -112,7 +112,7 @@ interface DrawingProps {
 const viewBox = '0 0 97.8 97.8'
 
 /** The rings of the radar. */
-export function Radar({ width = 45, height = 45, color = '#3C6232' }: DrawingProps & { color?: string }) {
+function Radar({ width = 45, height = 45, color = '#3C6232' }: DrawingProps & { color?: string }) {
   return (
     <Svg width={width} height={height} viewBox={viewBox}>
       {[47.15, 31.4, 15.25].map(radius => (
@@ -123,7 +123,7 @@ export function Radar({ width = 45, height = 45, color = '#3C6232' }: DrawingPro
 }
 
 /** The sweep of the radar. */
-export function Sonda({ width = 45, height = 45 }: DrawingProps) {
+function Sonda({ width = 45, height = 45 }: DrawingProps) {
   const gradient = useId()
   return (
     <Svg width={width} height={height} viewBox={viewBox}>

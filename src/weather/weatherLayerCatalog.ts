@@ -11,7 +11,7 @@ export interface WeatherMeta {
   valid_times?: string[] // ascending
 }
 
-export interface WeatherLayer {
+interface WeatherLayer {
   label: TextKey
   thumb: string
   update?: number // minutes from one product to the next; without it one load is enough

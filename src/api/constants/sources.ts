@@ -15,7 +15,7 @@ export const SOURCE_FILTERS = {
 } as const
 export type SourceKey = keyof typeof SOURCE_FILTERS
 
-export const SOURCE_LABELS: Partial<Record<SourceKey, string>> = {
+const SOURCE_LABELS: Partial<Record<SourceKey, string>> = {
   adsb: 'ADS-B',
   asdex: 'ASDE-X',
   asdi: 'FAA SWIM',

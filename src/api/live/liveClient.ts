@@ -10,7 +10,7 @@ export const MARKERS_PLAYBACK_FETCH_INTERVAL = 10_000
 export const MARKERS_PLAYBACK_FETCH_TS_BUFFER = 1000
 
 /** Whose aircraft the map shows: all, those of the account's fleet, or what one receiver hears. */
-export type LiveMode = 'live' | 'fleet-tracker' | { sn: string }
+type LiveMode = 'live' | 'fleet-tracker' | { sn: string }
 
 /** What the service has to know when the map shows past traffic. */
 export interface PastTraffic {

@@ -3,7 +3,7 @@ import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import type { FlightDetails } from './buildFlightCard'
 
-export interface SearchShortcut {
+interface SearchShortcut {
   text: string
   key: 'fnia' | 'acr' | 'airports'
   type: 'flight' | 'registration' | 'airports'

@@ -1,4 +1,4 @@
-export interface FlightNumbers {
+interface FlightNumbers {
   iata?: string
   icao?: string
 }

@@ -5,7 +5,7 @@ import { versionedList } from './versionedList'
 
 const aircraftTypes = versionedList<AircraftTypeRef>('aircraft')
 
-export const getAircraft = aircraftTypes.read
+const getAircraft = aircraftTypes.read
 export const getAircraftTrie = onFirstUse(
   async () => new SearchIndex(await getAircraft(), ['act', 'aci', 'actn']),
 )

@@ -11,16 +11,16 @@ export interface CountryEntry {
 }
 
 /** Codes by English name, in every spelling of the servers. */
-export const COUNTRY_CODES: Record<string, string> = Object.fromEntries(
+const COUNTRY_CODES: Record<string, string> = Object.fromEntries(
   Object.entries(countryNames).flatMap(([code, names]) => names.map(name => [name, code])),
 )
 
 /** The English name to show by code. */
-export const NORMALIZED_COUNTRY_NAMES: Record<string, string> = Object.fromEntries(
+const NORMALIZED_COUNTRY_NAMES: Record<string, string> = Object.fromEntries(
   Object.entries(countryNames).map(([code, [name]]) => [code, name]),
 )
 
-export const countriesArray: CountryEntry[] = Object.entries(NORMALIZED_COUNTRY_NAMES).map(
+const countriesArray: CountryEntry[] = Object.entries(NORMALIZED_COUNTRY_NAMES).map(
   ([country_code, country_name]) => ({ country_code, country_name }),
 )
 

@@ -7,7 +7,7 @@ import { formatDesignator } from '@/format/units'
 export const getAircraftLabel = ({ act, aci, actn }: AircraftTypeRef) =>
   [act, aci || actn].filter(Boolean).join(' - ')
 
-export interface LabelledAirport {
+interface LabelledAirport {
   icao?: string
   iata?: string
   name?: string

@@ -12,7 +12,7 @@ import { getWindowWidth } from '@/ui/screen'
 import { DynamicImage, UNKNOWN_HEIGHT } from './DynamicImage'
 import { PhotoSwiper } from './PhotoSwiper'
 
-export interface AircraftPhotoProps {
+interface AircraftPhotoProps {
   /** Missing while nobody knows whether there are any. */
   photos?: Photo[]
   /** Whether they may be loaded now. */

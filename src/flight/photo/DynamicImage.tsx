@@ -3,7 +3,7 @@ import { CachedImage } from '@/platform/images'
 
 export const UNKNOWN_HEIGHT = 220
 
-export interface DynamicImageProps {
+interface DynamicImageProps {
   width: number
   height?: number
   src: string

@@ -59,7 +59,7 @@ function End({ end, doneLabel, type, expanded, showMoreInfo, isArrival }: EndPro
 }
 
 /** A number past the hours of a day is an instant, told by the device's clock. */
-export function clockTime(end: FlightEnd) {
+function clockTime(end: FlightEnd) {
   const time = shownTime(end)
   return Number(time) > 24 ? dayjs.unix(Number(time)).format('HH:mm') : time
 }

@@ -13,7 +13,7 @@ interface PulseProps {
 }
 
 /** A disc that grows, fades and rests, again and again; the platform animates it by itself. */
-export function Pulse({ loop, delay = 0, grow = 0.25, fade = 0.5, color, size = 32 }: PulseProps) {
+function Pulse({ loop, delay = 0, grow = 0.25, fade = 0.5, color, size = 32 }: PulseProps) {
   const { theme } = useUnistyles()
   const at = (seconds: number) => `${(100 * seconds) / loop}%` as const
   const hidden = { opacity: 0, transform: [{ scale: 0 }] }

@@ -30,7 +30,7 @@ export interface SelectionSurroundings {
 }
 
 /** An aircraft as the map draws it. */
-export type DrawnAircraft = Pick<QZMarker, 'data' | 'position'>
+type DrawnAircraft = Pick<QZMarker, 'data' | 'position'>
 
 const CAMERA_MOVE = 400 // ms
 

@@ -11,7 +11,7 @@ type OwnProps = Pick<
 >
 
 /** What all aircraft are given alike: a change of it draws them all anew. */
-export type CommonProps = Omit<QZMarkerProps, keyof OwnProps | 'data' | 'id' | 'isReplay'>
+type CommonProps = Omit<QZMarkerProps, keyof OwnProps | 'data' | 'id' | 'isReplay'>
 interface Kept {
   common: CommonProps
   own: OwnProps

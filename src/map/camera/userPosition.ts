@@ -26,7 +26,7 @@ function storeLocation(lat: number, lng: number, alt: number | null, ts = Date.n
 }
 
 /** Moves the map to the device's position. */
-export async function recenterMap({ mapController, popup, onCentered }: Tools) {
+async function recenterMap({ mapController, popup, onCentered }: Tools) {
   if (!(await hasLocationPermission())) {
     if (getState().settings.locationAllowed) dispatch(setLocationAllowed(false))
     return

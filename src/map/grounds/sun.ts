@@ -5,7 +5,7 @@ const rad = PI / 180
 const DAY = 86_400_000 // ms
 const EARTH_RADIUS = 6_371_008 // metres
 
-export const jday = (date: Date) => date.getTime() / DAY + 2_440_587.5
+const jday = (date: Date) => date.getTime() / DAY + 2_440_587.5
 
 /** The place where the sun stands overhead, by the solar position method of the NOAA. */
 export function calculatePositionOfSun(date: Date): LatLng {

@@ -6,7 +6,7 @@ import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import { MenuModal } from '@/ui/menus/MenuModal'
 
-export interface DropdownMenuOption {
+interface DropdownMenuOption {
   action: string
   label: string
 }

@@ -12,7 +12,7 @@ interface Notice {
 }
 
 /** Where the notices show. `unfollow` is the text of their first button. */
-export interface NoticeScreen {
+interface NoticeScreen {
   show(uuid: string, text: { title: string; message: string }, unfollow: string): void
   hide(uuid: string): void
 }

@@ -1,7 +1,7 @@
 import type { Unsubscribe } from '@/platform/capabilities'
 import { guarded } from './guard'
 
-export interface Listeners<T> {
+interface Listeners<T> {
   add(listener: (value: T) => void): Unsubscribe
   emit(value: T): void
 }

@@ -22,7 +22,7 @@ import type { MapHandle, MapViewProps } from './types'
 const GROUND_PATIENCE = 2000 // ms
 const LINES_WAIT = 1500 // ms after the ground; the markers come first
 
-export interface WebMapEvents {
+interface WebMapEvents {
   /** How many copies of a content marker are needed now. */
   copies(count: number): void
   /** A marker with a title was pressed, or something else after it. */

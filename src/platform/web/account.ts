@@ -34,7 +34,7 @@ function showDialog(provider: Provider) {
   })
 }
 
-export interface TokenClaims {
+interface TokenClaims {
   iss: Provider
   sub: string
   email: string

@@ -36,7 +36,7 @@ type Limits = Pick<CalendarConfig, 'minimumDate' | 'maximumDate'>
 
 export const getMonthYearText = (text: DateText) => dateText(getDate(text), 'MMMM YYYY')
 
-export interface MonthDay {
+interface MonthDay {
   day: number
   date: DateText // at the time of day of the calendar
   disabled: boolean

@@ -7,7 +7,7 @@ import { altitudeSteps, getTimelineLabels, getVerticalAxisSetup, speedSteps } fr
 import { type Curve, plotPadding, renderLine } from './curves'
 import { routeSeries } from './series'
 
-export interface AltitudeSpeedGraphProps {
+interface AltitudeSpeedGraphProps {
   width: number
   height: number
   route: RouteSegment[]

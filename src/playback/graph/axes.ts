@@ -13,7 +13,7 @@ export interface Axis {
 }
 
 /** The smallest step that divides the range into so many parts; a strict one also reaches its end one step early. */
-export function getOptimalStep(range: number, count: number, steps: number[], strict = false): number {
+function getOptimalStep(range: number, count: number, steps: number[], strict = false): number {
   const largest = steps.at(-1)!
   const step = steps.find(candidate => candidate >= range / count) ?? largest
   if (!strict || step * (count - 1) >= range) return step

@@ -4,7 +4,7 @@ import { distance } from '@/geo/region'
 import type { LatLng } from '@/platform/capabilities'
 
 /** The recorded positions of a flight, oldest first. */
-export interface Track {
+interface Track {
   times: number[] // milliseconds since 1970
   points: TrailPoint[]
 }

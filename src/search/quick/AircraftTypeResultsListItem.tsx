@@ -11,7 +11,7 @@ const toRef = ({ type, typeName, identification }: AircraftTypeItem) => ({
   actn: typeName,
   aci: identification,
 })
-export const options = optionsFor(refOptions, toRef)
+const options = optionsFor(refOptions, toRef)
 
 interface AircraftTypeResultsListItemProps extends ResultRowProps {
   aircraftType: AircraftTypeItem

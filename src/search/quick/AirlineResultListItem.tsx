@@ -8,7 +8,7 @@ import { AirlineLogo } from '@/ui/images/AirlineLogo'
 import { SearchAirlineItem } from '@/ui/rows/SearchAirlineItem'
 import type { ResultRowProps } from './QuickSearchResultsList'
 
-export const options = optionsFor(refOptions, ({ icao, name }: AirlineSearchItem) => ({
+const options = optionsFor(refOptions, ({ icao, name }: AirlineSearchItem) => ({
   alic: icao,
   alna: name,
 }))

@@ -14,9 +14,9 @@ import { FlightResultsListItem } from './FlightResultsListItem'
 import { RegistrationResultsListItem } from './RegistrationResultsListItem'
 import type { QuickSearchResults } from './useQuickSearch'
 
-export type ResultKind = 'flight' | 'registration' | 'airport' | 'airline' | 'aircraft'
+type ResultKind = 'flight' | 'registration' | 'airport' | 'airline' | 'aircraft'
 
-export interface ChosenAction {
+interface ChosenAction {
   action: string
   label?: string
 }

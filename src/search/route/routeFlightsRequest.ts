@@ -17,7 +17,7 @@ export interface RouteQuery {
 const DAY = 86_400
 
 /** Asks for the flights of a UTC day that follow those of the list. */
-export function nextFlights(flights: RouteFlight[], date: number) {
+function nextFlights(flights: RouteFlight[], date: number) {
   const dayStart = date - (date % DAY)
   const mindeps = flights.findLast(({ depc }) => typeof depc === 'number')?.depc ?? dayStart
   const ignoreFids: FlightRow['fid'][] = []

@@ -9,7 +9,7 @@ import { TopBar } from './TopBar'
 import { TopBarShadowProvider } from './topBarShadow'
 
 /** Screen readers name a modal by its title, and by a label where the title is more than a text. */
-export type ModalTitle = { title: string; label?: string } | { title?: ReactNode; label: string }
+type ModalTitle = { title: string; label?: string } | { title?: ReactNode; label: string }
 
 export type ModalProps = Omit<SystemModalProps, 'visible'> &
   ModalTitle & {

@@ -7,7 +7,7 @@ import { FaultBoundary } from './FaultBoundary'
 import { useFrameScroll } from './frameScroll'
 import { type PageRefreshProps, usePageRefresh } from './pageRefresh'
 
-export type PageFlatListProps<Item> = Omit<FlatListProps<Item>, keyof PageRefreshProps> &
+type PageFlatListProps<Item> = Omit<FlatListProps<Item>, keyof PageRefreshProps> &
   PageRefreshProps & { ref?: Ref<FlatList<Item>> }
 
 export function PageFlatList<Item>({

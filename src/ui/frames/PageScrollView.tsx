@@ -5,7 +5,7 @@ import { isIOS } from '@/ui/screen'
 import { FrameScrollView } from './FrameScrollView'
 import { type PageRefreshProps, usePageRefresh } from './pageRefresh'
 
-export interface PageScrollViewProps extends ScrollViewProps, PageRefreshProps {}
+interface PageScrollViewProps extends ScrollViewProps, PageRefreshProps {}
 
 export function PageScrollView({
   isRefreshing,

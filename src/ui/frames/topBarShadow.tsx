@@ -4,7 +4,7 @@ interface TopBarShadow {
   setTopBarShadow(on: boolean): void
 }
 
-export const TopBarShadowContext = createContext<TopBarShadow>({ setTopBarShadow: () => {} })
+const TopBarShadowContext = createContext<TopBarShadow>({ setTopBarShadow: () => {} })
 
 interface TopBarShadowProviderProps extends TopBarShadow {
   children?: ReactNode

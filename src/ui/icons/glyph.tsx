@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg'
 import { useUnistyles } from 'react-native-unistyles'
 import { type ColorPath, colorToHexCode } from '@/ui/theme/colors'
 
-export interface IconProps {
+interface IconProps {
   width?: number
   height?: number
   color?: ColorPath

@@ -18,7 +18,7 @@ type Passed = Omit<
   'progress' | 'minimumValue' | 'maximumValue' | 'bubble' | 'renderBubble' | 'testID'
 >
 
-export interface SliderProps extends Partial<Passed> {
+interface SliderProps extends Partial<Passed> {
   /** Shown while the user is not sliding. */
   value?: number
   /** The thumb's position: its owner may move the thumb without redrawing the slider. */

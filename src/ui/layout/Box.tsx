@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import type { ShadowStep } from '@/ui/theme/theme'
 
-export interface BoxProps {
+interface BoxProps {
   children?: ReactNode
   shadow?: ShadowStep
   style?: StyleProp<ViewStyle>

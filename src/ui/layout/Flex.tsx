@@ -28,7 +28,7 @@ interface Spacing {
   left?: Spacer | true
 }
 
-export interface FlexProps extends Spacing, Omit<ViewProps, 'style'> {
+interface FlexProps extends Spacing, Omit<ViewProps, 'style'> {
   row?: boolean
   wrap?: boolean
   align?: Align

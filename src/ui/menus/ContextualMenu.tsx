@@ -10,7 +10,7 @@ import { MenuModal } from './MenuModal'
 import type { MenuAction } from './menuAction'
 import { type MenuPlace, menuPlace } from './menuPlace'
 
-export interface ContextualMenuProps {
+interface ContextualMenuProps {
   actions: MenuAction[]
   pressableChildren?: ReactNode
   pressableStyle?: StyleProp<ViewStyle>

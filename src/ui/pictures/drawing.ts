@@ -12,7 +12,7 @@ export interface Drawing {
 export type Layer = [tone: Tone, path: string]
 type Tone = 'engine' | 'wing' | 'body' | 'line' | 'blade' | 'disc'
 
-export interface Look {
+interface Look {
   selected: boolean
   large: boolean
   airborne: boolean

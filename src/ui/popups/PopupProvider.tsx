@@ -8,11 +8,11 @@ interface Content {
   text?: ReactNode
   color?: ColorScalePath
 }
-export interface DialogOptions extends Content {
+interface DialogOptions extends Content {
   negativeButton?: string
   positiveButton?: string
 }
-export interface AlertOptions extends Content {
+interface AlertOptions extends Content {
   buttonText?: string
   onClose?(): void
 }

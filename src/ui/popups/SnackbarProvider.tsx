@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useMemo, useState } from 're
 import { UnistylesRuntime } from 'react-native-unistyles'
 import { Snackbar } from './Snackbar'
 
-export interface SnackbarOptions {
+interface SnackbarOptions {
   text?: string
   closable?: boolean
   loading?: boolean

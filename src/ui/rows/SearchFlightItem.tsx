@@ -15,7 +15,7 @@ import type { RowPresses } from './IconRow'
 type Time = string | number
 
 /** One end of a flight. Its times are shown as they are. */
-export interface FlightSide {
+interface FlightSide {
   scheduled?: Time
   estimated?: Time
   actual?: Time

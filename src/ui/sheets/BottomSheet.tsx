@@ -14,7 +14,7 @@ import { Sheet, type SheetSettings } from './Sheet'
 import { SheetArea } from './SheetArea'
 import { type SnapPoint, useSnapPoints } from './snapPoints'
 
-export interface BottomSheetProps extends SheetSettings {
+interface BottomSheetProps extends SheetSettings {
   isOpen?: boolean
   snapPoints: SnapPoint[]
   /** Of the animation, in milliseconds. */

@@ -7,7 +7,7 @@ import { type SnapPoint, useSnapPoints } from './snapPoints'
 import { useSheetBack } from './useSheetBack'
 import { useSheetMoves } from './useSheetMoves'
 
-export interface BottomSheet2Props extends SheetSettings {
+interface BottomSheet2Props extends SheetSettings {
   snapPoints: SnapPoint[]
   /** Where the sheet starts; -1 is closed. */
   index?: number

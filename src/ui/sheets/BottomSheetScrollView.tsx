@@ -8,7 +8,7 @@ import { useVisiblePart } from './visiblePart'
 
 type SystemProps = ComponentProps<typeof SystemScrollView>
 
-export interface BottomSheetScrollViewProps extends ScrollViewProps {
+interface BottomSheetScrollViewProps extends ScrollViewProps {
   ref?: SystemProps['ref']
 }
 

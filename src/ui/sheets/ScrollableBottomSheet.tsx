@@ -21,7 +21,7 @@ import { useSheetBack } from './useSheetBack'
 import { useSheetMoves } from './useSheetMoves'
 import { FitsVisiblePart } from './visiblePart'
 
-export interface ScrollableBottomSheetProps extends SheetSettings {
+interface ScrollableBottomSheetProps extends SheetSettings {
   title: string
   snapPoints: SnapPoint[]
   /** Where the sheet starts; -1 is closed. */

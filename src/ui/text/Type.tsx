@@ -8,7 +8,7 @@ import { type ColorPath, colorToHexCode } from '@/ui/theme/colors'
 import { getTypographyStyles, type TypographyPath, typography } from '@/ui/theme/typography'
 import { Skeleton } from './Skeleton'
 
-export interface TypeProps extends Omit<TextProps, 'style'> {
+interface TypeProps extends Omit<TextProps, 'style'> {
   typography: TypographyPath
   color?: ColorPath
   weak?: boolean

@@ -4,7 +4,7 @@ import { device } from '@/platform/device'
 const density = Math.max(device.window().scale, 2)
 const baseFactor = device.os === 'ios' ? 0.4 : 0.18
 
-export function responsiveFontSize(size: number, k: number): number {
+function responsiveFontSize(size: number, k: number): number {
   return Math.trunc(size + ((density * size) / 2 - size) * k)
 }
 

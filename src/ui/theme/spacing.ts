@@ -1,6 +1,6 @@
 export const spacing = { $1: 4, $2: 8, $3: 12, $4: 16, $5: 20, $6: 24, $8: 32, $10: 40 }
 
-export type SpacerToken = keyof typeof spacing
+type SpacerToken = keyof typeof spacing
 
 /** A step of the theme's spacing, or a number of points. */
 export type Spacer = SpacerToken | number

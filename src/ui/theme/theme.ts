@@ -2,7 +2,7 @@ import { type Colors, darkColors, lightColors } from './colors'
 import { spacing } from './spacing'
 import { typography } from './typography'
 
-export const radius = {
+const radius = {
   badge: 6,
   box: 12,
   button: 12,
@@ -25,7 +25,7 @@ function shadow(height: number, shadowOpacity: number, shadowRadius: number, ele
   return { shadowColor: '#000', shadowOffset: { width: 0, height }, shadowOpacity, shadowRadius, elevation }
 }
 
-export const shadows = {
+const shadows = {
   $1: shadow(1, 0.18, 1, 1),
   $3: shadow(1, 0.22, 2.22, 3),
   $4: shadow(2, 0.23, 2.62, 4),

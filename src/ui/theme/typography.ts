@@ -8,7 +8,7 @@ const bold = 'FiraSans-Bold'
 const code = 'FiraCode-SemiBold'
 const codeMedium = 'FiraCode-Medium'
 
-export interface TypographyStyle {
+interface TypographyStyle {
   fontFamily: string
   fontSize: number
   lineHeight?: number
@@ -70,7 +70,7 @@ export const typography = {
   },
 }
 
-export type Typography = typeof typography
+type Typography = typeof typography
 
 /** Names a text style: "text.b2b", "code.t3". */
 export type TypographyPath = `text.${keyof Typography['text']}` | `code.${keyof Typography['code']}`

@@ -19,14 +19,14 @@ export function getLabelPlacements(heading: number | '' = 0): Placement[] {
   return [bottomRight, bottomLeft, topRight, topLeft]
 }
 
-export const getAircraftRectangle = ({ x, y }: ScreenPoint, margin: number): Rectangle => ({
+const getAircraftRectangle = ({ x, y }: ScreenPoint, margin: number): Rectangle => ({
   x: x - margin,
   y: y - margin,
   width: 2 * margin,
   height: 2 * margin,
 })
 
-export const getLabelRectangle = (
+const getLabelRectangle = (
   { x, y }: ScreenPoint,
   { width, height }: Size,
   [vertical, horizontal]: Placement,
@@ -39,7 +39,7 @@ export const getLabelRectangle = (
 })
 
 /** Whether two rectangles cover each other; touching edges do not. */
-export const overlaps = (a?: Rectangle, b?: Rectangle) =>
+const overlaps = (a?: Rectangle, b?: Rectangle) =>
   !!a && !!b && a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height
 
 const isInside = ({ x, y, width, height }: Rectangle, map?: Size) =>

@@ -10,7 +10,7 @@ const GROUND_VEHICLE = 32
 const EMERGENCY_SQUAWKS = [7700, 7600, 7500]
 
 /** A heading in whole degrees, 0 to 360. */
-export function getAngleTransform(heading: Reading) {
+function getAngleTransform(heading: Reading) {
   const angle = Number(heading) || 0
   const turned = Math.round(angle > 359 ? angle - 360 : angle < 0 ? angle + 360 : angle)
   return turned > 360 || turned < 0 ? 0 : turned

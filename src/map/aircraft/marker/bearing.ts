@@ -4,7 +4,7 @@ import { bearingOf, validate } from '@/geo/geometry'
 type Point = Partial<FlightMarker['coords']>
 
 /** The second angle seen from the first, -180 to 180 degrees, counted anticlockwise. */
-export function bearingDiff(a: number, b: number) {
+function bearingDiff(a: number, b: number) {
   const difference = b - a
   if (difference > 180) return 360 - difference
   return difference < -180 ? -(difference + 360) : -difference

@@ -7,7 +7,7 @@ import { GlCanvas } from './glCanvas'
 import { type BuiltLine, buildLine } from './lineBuilder'
 import { LinePainter } from './linePainter'
 
-export interface Line {
+interface Line {
   props: PolylineProps
   built: BuiltLine
 }

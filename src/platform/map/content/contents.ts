@@ -24,7 +24,7 @@ export interface ContentMarker extends MarkerRecord {
   holders: Holder[]
 }
 
-export interface Holder {
+interface Holder {
   element: HTMLElement // stands at the marker's place
   box: HTMLElement // holds the content and is shifted by the anchor
   transform?: string

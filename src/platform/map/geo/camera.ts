@@ -3,7 +3,7 @@ import type { EdgePadding, Region } from '@/platform/map/types'
 import { isCoordinate, mercatorX, mercatorY, type Place, placeOf, worldSize } from './mercator'
 
 /** The part of a map that padding leaves free, in points. */
-export interface FreeArea extends Size {
+interface FreeArea extends Size {
   left: number
   top: number
 }

@@ -56,7 +56,7 @@ export function openArchive(name: string) {
 }
 
 type Tile = ArrayBuffer | undefined
-export type ReadTile = (z: number, x: number, y: number, signal: AbortSignal) => Promise<Tile>
+type ReadTile = (z: number, x: number, y: number, signal: AbortSignal) => Promise<Tile>
 
 /** Where a map finds the tiles that `read` gives. */
 export function tilesFrom(name: string, read: ReadTile) {

@@ -2,7 +2,7 @@ import type { MapStyleEntry, MapViewProps } from '@/platform/map/types'
 import { readMapStyle } from './mapStyle'
 
 /** The picture that lies on the land under everything else. */
-export interface LandPicture {
+interface LandPicture {
   kind: 'relief' | 'satellite'
   opacity: number
   closeOpacity: number // from zoom 10 on, where the picture has nothing more to tell
@@ -13,7 +13,7 @@ export interface LandPicture {
 }
 
 /** A pale hint at woods, fields and glaciers on close maps, taken from the satellite picture. */
-export type LandCover = Pick<LandPicture, 'opacity' | 'saturation' | 'contrast' | 'darkest' | 'brightest'>
+type LandCover = Pick<LandPicture, 'opacity' | 'saturation' | 'contrast' | 'darkest' | 'brightest'>
 
 export interface Palette {
   land: string

@@ -10,7 +10,7 @@ import { zoomOfCamera } from '@/platform/map/zooms'
 const DURATION = 500 // ms
 
 /** What the map last told of itself; the phone's own maps know no padding for a camera move. */
-export interface Shown extends Size {
+interface Shown extends Size {
   region: Region
 }
 

@@ -1,6 +1,6 @@
 import type { ScreenPoint } from '@/platform/capabilities'
 
-export interface PressActions {
+interface PressActions {
   /** A press that goes out at once; false when nothing there takes one. */
   pressMarker(point: ScreenPoint): boolean
   /** What a press on the ground does, if anything; it waits whether a second tap follows. */

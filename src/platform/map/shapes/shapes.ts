@@ -24,7 +24,7 @@ export type Shape =
   | { kind: 'tiles'; props: UrlTileProps }
   | { kind: 'geojson'; props: GeoJsonProps }
 
-export interface ShapeEntry {
+interface ShapeEntry {
   shape: Shape
   id: string
   features?: Feature[] // of an area, which shares its layers with others
