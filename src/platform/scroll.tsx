@@ -1,4 +1,4 @@
 // Imported first, for the style sheets' plug-in changes imports only.
-import { FlatList, RefreshControl, ScrollView, SectionList } from 'react-native'
+import { FlatList, RefreshControl, ScrollView } from 'react-native'
 
-export { FlatList, RefreshControl, ScrollView, SectionList }
+export { FlatList, RefreshControl, ScrollView }

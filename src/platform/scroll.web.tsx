@@ -15,10 +15,8 @@ import {
   type NativeSyntheticEvent,
   type RefreshControlProps,
   type ScrollViewProps,
-  type SectionListProps,
   FlatList as SystemFlatList,
   ScrollView as SystemScrollView,
-  SectionList as SystemSectionList,
 } from 'react-native'
 import { RefreshSpinner } from './web/RefreshSpinner'
 import { watchDrags } from './web/scrollDrags'
@@ -30,7 +28,6 @@ InteractionManager.setDeadline(16)
 
 export type ScrollView = SystemScrollView
 export type FlatList<Item> = SystemFlatList<Item>
-export type SectionList<Item, Section> = SystemSectionList<Item, Section>
 
 const ListContext = createContext<RefObject<HTMLElement | null>>({ current: null })
 
@@ -98,14 +95,6 @@ const refreshOf = ({ refreshControl, refreshing, onRefresh }: WithRefresh) =>
 
 export function FlatList<Item>(props: FlatListProps<Item> & { ref?: Ref<SystemFlatList<Item>> }) {
   return <SystemFlatList renderScrollComponent={ownScrollView} {...props} refreshControl={refreshOf(props)} />
-}
-
-export function SectionList<Item, Section>(
-  props: SectionListProps<Item, Section> & { ref?: Ref<SystemSectionList<Item, Section>> },
-) {
-  return (
-    <SystemSectionList renderScrollComponent={ownScrollView} {...props} refreshControl={refreshOf(props)} />
-  )
 }
 
 function scrollEvent(node: HTMLElement) {
