@@ -1,4 +1,4 @@
-import type { AlertParameters, EventType, ReceivedNotification } from '@/contract/alerts'
+import type { AlertMessage, AlertParameters, EventType } from '@/contract/alerts'
 import type { ServerSettings } from '../settings'
 import { clockText } from '../texts/localTime'
 import { utcTime } from '../texts/utcTime'
@@ -96,7 +96,7 @@ export function makeAlert(
   event: FlightEvent,
   at: Ms,
   limits: AlertParameters = {},
-): ReceivedNotification {
+): AlertMessage {
   const { aircraft, fid, leg } = flight
   const photo = aircraft?.photos[0]?.file
   const detail = event.type === 'UPDATED' ? `UPDATED-${event.limit}` : event.type
@@ -123,5 +123,5 @@ export function makeAlert(
 const textOf = (value: number | false | undefined) => (value ? String(value) : undefined)
 
 /** As a device gets it: with the full address of the picture. */
-export const withPicture = (alert: ReceivedNotification, { content }: ServerSettings) =>
+export const withPicture = (alert: AlertMessage, { content }: ServerSettings) =>
   alert.image?.startsWith('/') ? { ...alert, image: content + alert.image } : alert

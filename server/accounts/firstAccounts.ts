@@ -1,5 +1,5 @@
-import type { ReceivedNotification } from '@/contract/alerts'
-import type { FilterSet } from '@/contract/filterSets'
+import type { AlertMessage } from '@/contract/alerts'
+import type { FilterPreset, FilterSet } from '@/contract/filterSets'
 import { utcDay } from '../texts/utcTime'
 import type { World } from '../world/types'
 import { type FlightEvent, makeAlert } from './alertTexts'
@@ -102,7 +102,7 @@ const anasBookmarks: StoredBookmark[] = [
   { id: 23, type: 'map', params: { center: [-9.14, 38.72], zoom: 9 }, label: 'Home' },
 ]
 
-const presets: FilterSet[] = [
+const namedFilters: [name: string, filters: FilterPreset][] = [
   ['Heavies', [{ 'aircraft-model': 'A388,B748' }, { 'altitude-from': 10_000 }]],
   ['Late or diverted', [{ delayed: true }, { diverted: true }]],
   ['Cargo', [{ 'aircraft-classes': ['C'] }]],
@@ -113,7 +113,8 @@ const presets: FilterSet[] = [
   ['Low and slow', [{ 'altitude-to': 5000 }, { 'speed-to': 200 }]],
   ['Long haul', [{ 'duration-from': 8 }]],
   ['Lisbon to London', [{ route: 'LIS-LHR' }]],
-].map(([name, filters], index) => ({ id: 31 + index, name, filters }) as FilterSet)
+]
+const presets = namedFilters.map(([name, filters], index): FilterSet => ({ id: 31 + index, name, filters }))
 
 const rule = (id: string, more: Partial<AlertRule>): AlertRule => ({
   id,
@@ -154,7 +155,7 @@ const manyRules = ({ airports }: World) =>
     )
 
 /** Six alerts of different kinds from the last hours. */
-function firstInbox(world: World): ReceivedNotification[] {
+function firstInbox(world: World): AlertMessage[] {
   const now = world.clock.now()
   const landed = world
     .flights({ airline: 'TAP' }, now - 12 * hour, now)

@@ -1,5 +1,5 @@
 import type { Bookmark } from '@/contract/account'
-import type { AlertFilters, AlertParameters, EventType, ReceivedNotification } from '@/contract/alerts'
+import type { AlertFilters, AlertMessage, AlertParameters, EventType } from '@/contract/alerts'
 import type { FilterSet } from '@/contract/filterSets'
 import type { FleetAircraft } from '@/contract/fleet'
 
@@ -34,7 +34,7 @@ export interface Account {
   /** Id of the subscription to the emergency squawks of the whole world. */
   squawkAlerts?: string
   /** Received alerts, oldest first. */
-  inbox: ReceivedNotification[]
+  inbox: AlertMessage[]
   /** Alerts that reached no device, by day ("2025-01-06"). */
   missed: Record<string, number>
   /** Push tokens. */

@@ -50,7 +50,7 @@ export const ownRequests = (token: string): Asked[] => [
   [`GET www /get-filter-sets?token=${token}`, 'filterSets.FilterSet[]'],
   [`GET www /fleet-tracker/get?batch=0&token=${token}`, 'fleet.FleetRow[]'],
   [`GET www /fleet-tracker/get?manager=1&token=${token}`, 'fleet.FleetAircraft[]'],
-  [`GET www /notifications/received?token=${token}`, '{ data: alerts.ReceivedNotification }[]'],
+  [`GET www /notifications/received?token=${token}`, '{ data: alerts.AlertMessage }[]'],
   [`GET www /notifications/created?token=${token}`, 'alerts.NotificationToken[]'],
 ]
 
@@ -62,9 +62,9 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
   ['GET link /referral?adj_fallback=http://elsewhere.test/', 'text/plain'],
 
   // Lists that the app keeps
-  ['GET www /data/airports/popular', 'airports.AirportListAnswer'],
-  ['GET www /data/airlines/popular', 'airlines.AirlineListAnswer'],
-  ['GET www /data/aircraft/popular', 'aircraft.AircraftListAnswer'],
+  ['GET www /data/airports/popular', 'values.VersionedList<airports.AirportTuple>'],
+  ['GET www /data/airlines/popular', 'values.VersionedList<airlines.AirlineRef>'],
+  ['GET www /data/aircraft/popular', 'values.VersionedList<aircraft.AircraftTypeRef>'],
   ['GET data /airport-info?airport=lpcb', 'airports.AirportInfoAnswer'],
   ['POST www /api/nearby-airports', 'airports.AirportSearchRow[]', { lat: 38.72, lng: -9.14, alt: 100 }],
 
@@ -131,7 +131,7 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
   ['GET www /stations/range/PP-0001', 'stations.StationRange'],
   ['GET www /stations/getStationUptime/EXT-0042', 'stations.StationUptime'],
   ['GET www /stations/EXT-0042/statistics', 'stations.StationStatistics'],
-  ['GET www /stations/load-more', 'never[]'],
+  ['GET www /stations/load-more', 'stations.StationListRow[]'],
   ['GET www /api/vhf', 'stations.RadioStationsAnswer'],
   ['GET www /stations/search?filter=vhf-units&term=Portugal', 'stations.StationCity[]'],
   ['GET radio /EXTVHF0012', 'audio/wav'],
@@ -143,10 +143,10 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
     'outcomes.Done & { msg: string }',
     { ...person, password_confirmation: person.password },
   ],
-  ['POST www /api/login', 'account.UserAccount & outcomes.Done', person],
+  ['POST www /api/login', 'account.SignInAnswer', person],
   ['POST www /api/login', 'outcomes.RefusedForm', { ...person, password: 'wrong' }],
   ['POST www /api/forgot', success, { email: person.email }],
-  ['POST www /api/account', 'account.UserAccount', { uuid: false, locale: 'en' }],
+  ['POST www /api/account', 'account.AccountAnswer', { uuid: false, locale: 'en' }],
   ['POST www /api/update-locale', success, { locale: 'fr' }],
   ['POST www /set-user-setting', success, { setting: 'designator', value: 'icao', token: token }],
   [

@@ -1,4 +1,5 @@
-import type { AirportInfoAnswer, AirportListAnswer } from '@/contract/airports'
+import type { AirportInfoAnswer, AirportTuple } from '@/contract/airports'
+import type { VersionedList } from '@/contract/values'
 import { number, optional, record, text } from '../http/input'
 import { empty } from '../http/reply'
 import { route } from '../http/route'
@@ -13,7 +14,7 @@ export const referenceListRoutes = [
     method: 'GET',
     host: 'site',
     path: '/data/airports/popular',
-    answer: ({ world }): AirportListAnswer => [
+    answer: ({ world }): VersionedList<AirportTuple> => [
       airportsVersion,
       world.airports
         .filter(airport => !airport.unlisted)

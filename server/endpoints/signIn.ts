@@ -1,3 +1,4 @@
+import type { SignInAnswer } from '@/contract/account'
 import type { RefusedForm } from '@/contract/outcomes'
 import { hashPassword, isPassword } from '../accounts/passwords'
 import { optional, record, text, withDefault } from '../http/input'
@@ -21,7 +22,7 @@ export const signInRoutes = [
       name: optional(text),
       referer: optional(text),
     }),
-    async answer({ accounts, body, now, world }) {
+    async answer({ accounts, body, now, world }): Promise<SignInAnswer | RefusedForm> {
       const known = accounts.byEmail(body.email)
       const isSocial = body.referer === 'apple' || body.referer === 'google' || body.referer === 'facebook'
       // The password of a social sign-in is the provider's token, which only the provider could check.

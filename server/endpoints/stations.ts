@@ -1,6 +1,7 @@
 import type {
   StationAirport,
   StationInfo,
+  StationListRow,
   StationRange,
   StationUptime,
   SynchronisedStation,
@@ -142,7 +143,7 @@ const stationRoute = <P extends string>(
 export const stationRoutes = [
   stationRoute('/stations/range/:sn', stationRange),
   stationRoute('/stations/getStationUptime/:sn', stationUptime),
-  route({ method: 'GET', host: 'site', path: '/stations/load-more', answer: () => [] }),
+  route({ method: 'GET', host: 'site', path: '/stations/load-more', answer: (): StationListRow[] => [] }),
   stationRoute('/stations/:sn/info', stationInfo),
   stationRoute('/stations/:sn/statistics', stationStatistics),
 ]

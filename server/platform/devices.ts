@@ -1,11 +1,11 @@
-import type { ReceivedNotification } from '@/contract/alerts'
+import type { AlertMessage } from '@/contract/alerts'
 
 /** A push message as the app's platform layer receives it. */
 export interface PushMessage {
   messageId: string
   /** Without it nothing is shown, the inbox still grows. */
   notification?: { title: string; body: string }
-  data: ReceivedNotification
+  data: AlertMessage
 }
 
 const profile = (name: string) => ({ scheme: `${name}://tovren`, url: `https://${name}.example/tovren` })

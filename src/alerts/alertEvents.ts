@@ -1,12 +1,12 @@
+import type { AlertParameters, EventType, PositionEvent } from '@/contract/alerts'
 import type { TextKey } from '@/i18n/i18n'
-import type { EventParameters } from './alertTypes'
 
 interface AlertEvent {
   /** Beside the switch of the alert form; events without it have no such switch. */
   formLabel?: TextKey
   /** On the badge of a delivered alert. */
   label: TextKey
-  parameters: readonly (keyof EventParameters)[]
+  parameters: readonly (keyof AlertParameters)[]
 }
 
 /** What a rule can report, in the order in which events are listed. */
@@ -23,6 +23,6 @@ export const EVENTS = {
   MINUTES_TO: { label: 'xMinAway', parameters: ['minutesToDestination'] },
   DISTANCE_TO: { label: 'xDistanceAway', parameters: ['distanceToDestination'] },
   ENTERS_BBOX: { label: 'enteredArea', parameters: ['latitude1', 'longitude1', 'latitude2', 'longitude2'] },
-} as const satisfies Record<string, AlertEvent>
+} as const satisfies Record<Exclude<EventType, 'UPDATED'> | PositionEvent, AlertEvent>
 
 export type AlertEventKey = keyof typeof EVENTS

@@ -1,10 +1,13 @@
+import type { RegistrationRow } from '@/contract/aircraft'
+import type { AirportSearchRow } from '@/contract/airports'
+import type { AirlineKeys } from '@/contract/flightRow'
 import type { TextKey } from '@/i18n/i18n'
 import type { AlertFilterKey, AlertFilters } from './alertTypes'
 
 interface AlertFilter {
   label: TextKey
   /** The field of the picked record that holds the code; other filters are texts. */
-  code?: string
+  code?: keyof (RegistrationRow & AirportSearchRow)
   /** Filters that cannot be combined with this one. */
   conflicts: readonly AlertFilterKey[]
   /** Matches so many flights that it is too broad alone. */
@@ -49,7 +52,7 @@ export function filterCode(filters: AlertFilters, key: AlertFilterKey): string |
   const value = filters[key]
   const { code } = FILTERS[key]
   if (!value || typeof value === 'string' || !code) return (value as string) || undefined
-  return (value as Record<string, string | undefined>)[code] || undefined
+  return (value as Partial<Record<typeof code, string>>)[code] || undefined
 }
 
 /** What the picker of a filter shows. Where the servers sent no record, the code is its name, too. */
@@ -57,5 +60,5 @@ export function pickedRecord(filters: AlertFilters, key: AlertFilterKey): object
   const value = filters[key]
   const { code } = FILTERS[key]
   if (!code || typeof value !== 'string') return value as object | undefined
-  return { [code]: value, ...(key === 'airline' && { alna: value }) }
+  return { [code]: value, ...(key === 'airline' && ({ alna: value } satisfies AirlineKeys)) }
 }

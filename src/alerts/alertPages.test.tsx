@@ -1,3 +1,4 @@
+import type { NotificationToken } from '@/contract/alerts'
 import '@/ui/theme/register'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ReactElement } from 'react'
@@ -22,7 +23,7 @@ jest.mock('@react-navigation/native', () => ({
 }))
 const server = jest.mocked(requests)
 
-const saved = {
+const saved: NotificationToken['notificationSettings'] = {
   eventTypes: ['LANDED', 'UPDATED'],
   airline: 'BAW', // without its record
   minutesToDestination: 30,

@@ -1,5 +1,5 @@
+import type { AlertFilters, AlertMessage, NotificationToken } from '@/contract/alerts'
 import { parseNotificationConfig, toNotificationModel } from './alertRule'
-import type { NotificationToken } from './alertTypes'
 import { getEventLabel } from './eventLabel'
 
 const rule = (
@@ -9,7 +9,7 @@ const rule = (
 
 const baw = { alic: 'BAW', alna: 'British Airways' }
 
-test.each([
+test.each<[string, AlertFilters, NotificationToken['notificationData'], object]>([
   ['a record where there is one', { airline: 'BAW' }, { airline: baw }, { airline: baw }],
   ['a code without its record', { originAirport: 'EGLL' }, { airline: baw }, { originAirport: 'EGLL' }],
   [
@@ -46,13 +46,13 @@ test.each([
   })
 })
 
-test.each([
+test.each<[Partial<AlertMessage>, string]>([
   [{ event_type: 'TAKEOFF' }, 'Take-off'],
   [{ event_type: 'take-off' }, 'Take-Off'],
   [{ event_type: 'UPDATED', body: 'Entered the region in 5 minutes' }, 'Entered Area'],
   [{ event_type: 'UPDATED', body: '30 minutes to go', minutes_to_destination: '30' }, '30 min away'],
   [{ event_type: 'DISTANCE_TO', body: '', distance_to_destination: '50' }, '50 NM away'],
-  [{ event_type: 'SOMETHING_NEW' }, 'SOMETHING_NEW'],
+  [{ event_type: 'SOMETHING_NEW' as never }, 'SOMETHING_NEW'],
 ])('%j is labelled "%s"', (received, label) => {
   expect(getEventLabel(received, { distance: 'NM' })).toBe(label)
 })

@@ -1,20 +1,14 @@
+import type { AlertParameters, NotificationModel, NotificationToken, PositionEvent } from '@/contract/alerts'
 import { type AlertEventKey, EVENTS } from './alertEvents'
 import { FILTERS, filterCode, filterKeys } from './alertFilters'
-import type {
-  AlertFilters,
-  EventParameters,
-  NotificationConfig,
-  NotificationModel,
-  NotificationToken,
-  ServerEventType,
-} from './alertTypes'
+import type { AlertFilters, NotificationConfig } from './alertTypes'
 
 /** As many rules as an account can hold. */
 export const maxRules = 100
 
 const eventKeys = Object.keys(EVENTS) as AlertEventKey[]
 
-const isPositionEvent = (key: AlertEventKey): key is Exclude<AlertEventKey, ServerEventType> =>
+const isPositionEvent = (key: AlertEventKey): key is PositionEvent =>
   key === 'MINUTES_TO' || key === 'DISTANCE_TO' || key === 'ENTERS_BBOX'
 
 /** A rule of the servers as the app holds it. */
@@ -63,6 +57,6 @@ export function toNotificationModel(
     sendEmail,
     singleUse,
     ...Object.fromEntries(codes),
-    ...Object.assign({} as EventParameters, ...enabled.map(key => events[key].parameters)),
+    ...Object.assign({} as AlertParameters, ...enabled.map(key => events[key].parameters)),
   }
 }

@@ -1,23 +1,23 @@
 import { listOf, recordOf, refusalStatus } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
+import type {
+  NotificationModel,
+  NotificationStats,
+  NotificationToken,
+  SquawkSubscription,
+} from '@/contract/alerts'
 import { crashReporter } from '@/platform/crashReporter'
 import { http } from '@/platform/http'
 import { notifications } from '@/platform/notifications'
 import { push } from '@/platform/push'
 import { parseNotificationConfig } from './alertRule'
-import type { NotificationConfig, NotificationModel, NotificationToken } from './alertTypes'
+import type { NotificationConfig } from './alertTypes'
 import type { SyncAnswer } from './notificationsSlice'
 
 const addresses = url.notifications
 
 type UserToken = string | undefined
-
-/** The subscription to emergency squawks; without an id there is none. */
-export interface SquawkSubscription {
-  tokenId?: string
-  active?: boolean
-}
 
 /** The inbox and its statistics; nothing when nobody is signed in. */
 export async function syncNotifications(token: UserToken, locale: string): Promise<SyncAnswer> {
@@ -25,7 +25,7 @@ export async function syncNotifications(token: UserToken, locale: string): Promi
   const options = { params: { token, locale } }
   const [received, stats] = await Promise.all([
     httpClient.get(addresses.received, options),
-    httpClient.get(addresses.stats, options),
+    httpClient.get<NotificationStats | ''>(addresses.stats, options),
   ])
   return [listOf(received), stats.data || []]
 }

@@ -1,11 +1,8 @@
+import type { NotificationModel, NotificationStats } from '@/contract/alerts'
 import type { accountStatusLoaded } from '@/core/userSlice'
 import type { RootState } from '@/store/state'
-import type { NotificationConfig, NotificationModel, ReceivedNotification } from './alertTypes'
+import type { NotificationConfig, ReceivedNotification } from './alertTypes'
 
-export interface NotificationStats {
-  missed?: number
-  days?: number
-}
 /** What the server answered when it refused a rule, in its own words, or a record when there was no answer. */
 type EditingError = string | { message?: string }
 

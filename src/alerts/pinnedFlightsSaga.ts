@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
+import type { FlightInfo } from '@/contract/flightInfo'
 import { selectSettings } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
 import { ajaxInfo } from '@/history/historyRequest'
@@ -22,7 +23,7 @@ function* refresh() {
     const { data } = yield* select(selectPinnedFlights)
     const kept: Record<string, PinnedFlight> = {}
     for (const [id, pinned] of Object.entries(data)) {
-      const flight: { arreu?: number } = yield* call(ajaxInfo, pinned, token, locale)
+      const flight: FlightInfo = yield* call(ajaxInfo, pinned, token, locale)
       if ((flight.arreu ?? 0) > Date.now() / 1000 - fourHours) kept[id] = { ...pinned, flight }
     }
     yield* put(pinnedFlightsUpdated(kept))

@@ -1,10 +1,11 @@
+import type { FlightInfo } from '@/contract/flightInfo'
 import type { RootState } from '@/store/state'
 
 export interface PinnedFlight {
   key: 'fnia' | 'acr' // the kind of flight information asked for
   query: string
   fid: number | string
-  flight?: any
+  flight?: FlightInfo
 }
 
 const initialState = { data: {} as Record<string, PinnedFlight>, isFetching: false, error: false }

@@ -4,13 +4,13 @@ import { Provider } from 'react-redux'
 import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux'
 import createSagaMiddleware from 'redux-saga'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
+import type { NotificationModel } from '@/contract/alerts'
 import { settings } from '@/core/settingsSlice'
 import { accountStatusLoaded, user } from '@/core/userSlice'
 import { bindStore, dispatch } from '@/store/access'
 import '@/ui/theme/register'
 import { SnackbarProvider } from '@/ui/popups/SnackbarProvider'
 import { parseNotificationConfig } from './alertRule'
-import type { NotificationModel } from './alertTypes'
 import * as requests from './notificationsRequest'
 import { notificationsSaga } from './notificationsSaga'
 import { getNotificationsConfig, notifications } from './notificationsSlice'
@@ -26,7 +26,11 @@ const flight = {
 } as FlightRecord
 
 const rule = (id: string, { eventTypes, singleUse, sendEmail, ...filters }: Partial<NotificationModel>) =>
-  parseNotificationConfig({ tokenId: id, notificationSettings: { eventTypes, ...filters }, singleUse })
+  parseNotificationConfig({
+    tokenId: id,
+    notificationSettings: { eventTypes, ...filters },
+    singleUse: singleUse ? 1 : 0,
+  })
 const otherRules = [
   rule('every landing', { eventTypes: ['LANDED'], registration: 'CS-TNX' }),
   rule('another aircraft', { eventTypes: ['LANDED'], registration: 'CS-TUA', singleUse: true }),

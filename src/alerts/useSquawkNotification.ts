@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import type { SquawkSubscription } from '@/contract/alerts'
 import { navigate } from '@/core/navigation'
 import { setSquawkNotification } from '@/core/settingsSlice'
 import { selectIsSignedIn, selectUser } from '@/core/userSlice'
@@ -8,12 +9,7 @@ import { notifications } from '@/platform/notifications'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { usePopup } from '@/ui/popups/usePopup'
-import {
-  getSquawkAlerts,
-  removeNotification,
-  type SquawkSubscription,
-  saveSquawkAlerts,
-} from './notificationsRequest'
+import { getSquawkAlerts, removeNotification, saveSquawkAlerts } from './notificationsRequest'
 
 const userToken = () => selectUser(getState()).token
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { buildAirlineLogoUrl } from '@/api/parsers/logos'
-import type { Bookmark } from '@/core/userSlice'
+import type { Bookmark } from '@/contract/account'
 import { useSelector } from '@/store/hooks'
 import { Pills } from '@/ui/badges/Pill'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'

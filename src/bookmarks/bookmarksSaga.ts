@@ -2,13 +2,8 @@ import { call, put, select } from 'typed-redux-saga'
 import { API_FAILED } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
-import {
-  type Bookmark,
-  bookmarkSaved,
-  type deleteBookmark,
-  selectUser,
-  type setBookmark,
-} from '@/core/userSlice'
+import type { Bookmark } from '@/contract/account'
+import { bookmarkSaved, type deleteBookmark, selectUser, type setBookmark } from '@/core/userSlice'
 import { crashReporter } from '@/platform/crashReporter'
 import { takeEvery } from '@/store/effects'
 
@@ -24,7 +19,7 @@ async function ajaxSetBookmark({ type, params, label }: Omit<Bookmark, 'id'>, to
   return id
 }
 
-const ajaxDeleteBookmark = (id: Bookmark['id'], token: string | undefined) =>
+const ajaxDeleteBookmark = (id: string, token: string | undefined) =>
   httpClient.delete(`${url.bookmarks}/${encodeURIComponent(id)}`, { params: { token } })
 
 function* saveBookmark({ bookmark }: ReturnType<typeof setBookmark>) {

@@ -1,4 +1,5 @@
-import type { Bookmark, UserAccount } from '@/core/userSlice'
+import type { Bookmark } from '@/contract/account'
+import type { UserAccount } from '@/core/userSlice'
 
 /** Map views have no tab. */
 export type ListedKind = Exclude<Bookmark['type'], 'map'>

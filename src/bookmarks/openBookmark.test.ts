@@ -1,5 +1,5 @@
+import type { Bookmark } from '@/contract/account'
 import * as navigation from '@/core/navigation'
-import type { Bookmark } from '@/core/userSlice'
 import { bindStore } from '@/store/access'
 import { openBookmark } from './openBookmark'
 

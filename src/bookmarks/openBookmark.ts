@@ -1,6 +1,6 @@
+import type { Bookmark, MapView } from '@/contract/account'
 import { focusMap, goBack, navigate } from '@/core/navigation'
 import { setMapInit } from '@/core/settingsSlice'
-import type { Bookmark, MapView } from '@/core/userSlice'
 import { resetFilter, updateMapFilter } from '@/map/mapFiltersSlice'
 import { dispatch } from '@/store/access'
 import { stationOf } from './stationOf'

@@ -1,5 +1,5 @@
+import type { Bookmark } from '@/contract/account'
 import type { StationMapTarget } from '@/core/settingsSlice'
-import type { Bookmark } from '@/core/userSlice'
 
 /** The receiver of a bookmark: older ones hold a record of it. */
 export const stationOf = ({ params }: Bookmark): StationMapTarget =>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
+import type { Bookmark } from '@/contract/account'
 import type { StationMapTarget } from '@/core/settingsSlice'
-import { type Bookmark, deleteBookmark, setBookmark, type UserAccount } from '@/core/userSlice'
+import { deleteBookmark, setBookmark, type UserAccount } from '@/core/userSlice'
 import { dispatch } from '@/store/access'
 import { perform } from '@/store/effects'
 import { useSelector } from '@/store/hooks'

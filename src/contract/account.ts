@@ -1,5 +1,6 @@
 import type { FilterSet } from './filterSets'
 import type { AirlineKeys, FlightRow } from './flightRow'
+import type { Done } from './outcomes'
 import type { CountryCode, Position } from './values'
 
 /** A receiver that the user hosts. */
@@ -43,7 +44,8 @@ export interface Bookmark extends BookmarkDetails {
   label: string
 }
 
-export interface UserAccount {
+/** All that the server keeps of a user. */
+export interface AccountAnswer {
   token: string
   uuid: string
   email: string
@@ -57,4 +59,8 @@ export interface UserAccount {
   stations?: OwnStation[]
   bookmarks?: Record<string, Bookmark> // by id
   filtersets: { sets: FilterSet[] }
+}
+
+export interface SignInAnswer extends AccountAnswer, Done {
+  new_account?: true // it was made by this very sign-in
 }

@@ -7,9 +7,6 @@ export interface AircraftTypeRef {
   actn?: string // another name, shown when there is no `aci`
 }
 
-/** Empty when the app has the newest version. */
-export type AircraftListAnswer = [version: string, types: AircraftTypeRef[]] | ''
-
 /** An aircraft as searches find it, with its latest flight. */
 export interface RegistrationRow
   extends AircraftKeys,

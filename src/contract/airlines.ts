@@ -2,9 +2,6 @@ import type { AircraftKeys, AirlineKeys } from './flightRow'
 
 export type AirlineRef = Required<AirlineKeys>
 
-/** Empty when the app has the newest version. */
-export type AirlineListAnswer = [version: string, airlines: AirlineRef[]] | ''
-
 export interface AirlineAircraft extends AircraftKeys {
   th1?: string // photo: path on the content host
 }

@@ -13,8 +13,6 @@ export type AirportTuple = [
   country: CountryCode,
   city: string | null,
 ]
-export type AirportListAnswer = [version: string, airports: AirportTuple[]]
-
 /** An airport that the list leaves out; an empty record when nobody knows it. */
 export interface AirportInfoAnswer {
   icao: string

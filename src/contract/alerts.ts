@@ -12,6 +12,9 @@ export type EventType =
   | 'ARRIVAL_TIME_CHANGE'
   | 'UPDATED'
 
+/** What older rules and alerts call them. */
+export type PositionEvent = 'MINUTES_TO' | 'DISTANCE_TO' | 'ENTERS_BBOX'
+
 export type AlertClass = 'BUSINESS' | 'MILITARY' | 'CARGO' | 'GENERAL_AVIATION' | 'AIRLINE' | 'OTHER'
 
 /** Which flights a rule is about. Airlines and airports go by their ICAO codes. */
@@ -42,16 +45,16 @@ export interface NotificationModel extends AlertFilters, AlertParameters {
   eventTypes: EventType[] // none: every event counts
   sendEmail: boolean
   singleUse: boolean
-  deviceId: string
+  deviceId?: string
 }
 
 /** A rule as it was saved. */
 export interface NotificationToken {
   tokenId: string
-  notificationSettings: AlertFilters & AlertParameters & { eventTypes: EventType[] }
+  notificationSettings: AlertFilters & AlertParameters & { eventTypes?: (EventType | PositionEvent)[] }
   notificationData?: { [Key in keyof AlertFilters]?: object } // what searches find for the codes of the filters
-  alsoSendEmail: 0 | 1
-  singleUse: 0 | 1
+  alsoSendEmail?: 0 | 1
+  singleUse?: 0 | 1
 }
 
 /** The subscription to the emergencies of the whole world; an empty record when there is none. */
@@ -66,11 +69,11 @@ export interface NotificationStats {
 }
 
 /** An alert, in the inbox as in a push message: all values are texts. */
-export interface ReceivedNotification extends FlightNumbers {
+export interface AlertMessage extends FlightNumbers {
   msgId: string
   title: string
   body: string
-  event_type: EventType | 'LOST_COVERAGE' | 'take-off'
+  event_type: EventType | PositionEvent | 'LOST_COVERAGE' | 'take-off'
   event_target: 'FLIGHT_NUMBER' | 'REGISTRATION'
   event_timestamp: string // ISO 8601
   fid?: string // flight id

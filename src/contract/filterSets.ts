@@ -1,19 +1,39 @@
-/** A part of a map filter that differs from the default. Lists are texts, joined by commas. */
-type FilterGroup =
-  | { airport: string }
-  | { airline: string }
-  | { route: string }
-  | { squawk: string }
-  | { country: string }
-  | { 'aircraft-model': string }
-  | { 'altitude-from'?: number; 'altitude-to'?: number } // feet
-  | { 'speed-from'?: number; 'speed-to'?: number } // knots
-  | { 'duration-from'?: number; 'duration-to'?: number } // hours
-  | { 'distance-from'?: number; 'distance-to'?: number } // kilometres
-  | { 'aircraft-classes': string[] }
-  | { [flag: string]: boolean } // sources and states of flights
+/** Where the position of an aircraft comes from. */
+export type PositionSource =
+  | 'adsb'
+  | 'adsbsat'
+  | 'asdi'
+  | 'ocea'
+  | 'mlat'
+  | 'sate'
+  | 'uat'
+  | 'hfdl'
+  | 'esti'
+  | 'asdex'
+  | 'flarm'
+  | 'aust'
+type FlightState = 'onair' | 'ground' | 'delayed' | 'diverted' | 'blocked'
 
-/** A map filter, kept as the app wrote it. */
+/** What a map filter lets through. Lists are texts, joined by commas. */
+export interface FilterGroup extends Partial<Record<PositionSource | FlightState, boolean>> {
+  airport?: string
+  airline?: string
+  route?: string // "LHR-JFK,LIS-,-LIS"
+  squawk?: string
+  country?: string
+  'aircraft-model'?: string
+  'aircraft-classes'?: string[]
+  'altitude-from'?: number // feet
+  'altitude-to'?: number
+  'speed-from'?: number // knots
+  'speed-to'?: number
+  'duration-from'?: number // hours
+  'duration-to'?: number
+  'distance-from'?: number // kilometres
+  'distance-to'?: number
+}
+
+/** The parts of a map filter that differ from the default, kept as the app wrote them. */
 export type FilterPreset = FilterGroup[]
 
 export interface FilterSet {

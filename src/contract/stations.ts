@@ -96,3 +96,8 @@ export interface StationCity {
   sn: string
   city?: string
 }
+
+export interface StationListRow {
+  sn: string
+  order?: number // rises; the next page begins after it
+}

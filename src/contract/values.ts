@@ -17,3 +17,6 @@ export interface LatLng {
 
 /** Longitude and latitude in degrees. */
 export type Position = [longitude: number, latitude: number]
+
+/** A list that the app keeps; empty when it has the newest version. */
+export type VersionedList<Entry> = [version: string, entries: Entry[]] | ''

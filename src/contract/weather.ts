@@ -30,7 +30,7 @@ export interface RestrictionReport {
   modified?: string
   comment?: string
   altitude?: { min?: Limit; max?: Limit }
-  geometry?: { type: 'MultiPolygon'; coordinates: Position[][][] }
+  geometry?: { type: 'MultiPolygon'; coordinates: Position[][][] } // the first ring of the first area counts
 }
 export interface RestrictionsAnswer {
   tfrs: { data: RestrictionReport[] }

@@ -1,4 +1,5 @@
 import { maxARAltitudes, maxARRanges } from '@/api/constants/limits'
+import type { OwnStation } from '@/contract/account'
 import type { Units } from '@/format/unitChoice'
 import type { RootState } from '@/store/state'
 import {
@@ -11,16 +12,8 @@ import {
 } from './searchHistory'
 
 // The receiver whose traffic alone the map shows.
-export interface StationMapTarget {
+export interface StationMapTarget extends Partial<Omit<OwnStation, 'status'>> {
   sn: string
-  lat?: number
-  lng?: number
-  country?: string
-  city?: string
-  country_code?: string
-  rank?: number
-  max_distance?: number // nautical miles
-  avg_distance?: number // nautical miles
   status?: string
 }
 export type MapMode = 'live' | 'fleet-tracker' | StationMapTarget

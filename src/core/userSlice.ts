@@ -1,59 +1,10 @@
+import type { Bookmark, SignInAnswer } from '@/contract/account'
 import type { RootState } from '@/store/state'
 import type { PickedAirport } from './searchHistory'
-import type { StationMapTarget } from './settingsSlice'
 
-// What the screen that set a bookmark knew of the thing, for the list of bookmarks.
-type BookmarkDetails = {
-  [Field in
-    | 'acr' // registration
-    | 'act' // type of the aircraft, and its name
-    | 'acd'
-    | 'icao'
-    | 'iata'
-    | 'name'
-    | 'fullName'
-    | 'city'
-    | 'country_code'
-    | 'alic' // ICAO code of the airline, its IATA code and name
-    | 'alia'
-    | 'alna'
-    | 'csalic'
-    | 'ContactCity'
-    | 'ContactCountry'
-    | 'country'
-    | 'countryCode']?: string | null
-}
-
-/** Where a saved view of the map looks. */
-export interface MapView {
-  center: [longitude: number, latitude: number]
-  zoom: number
-}
-
-export interface Bookmark extends BookmarkDetails {
-  id: string | number
-  type: 'registration' | 'airport' | 'airline' | 'station' | 'map'
-  params: string | StationMapTarget | MapView // the code of the thing; older bookmarks of stations hold a record
-  label: string
-}
-
-// The account as the server returns it; an empty record when signed out.
-export interface UserAccount {
-  token?: string
-  email?: string
-  name?: string
-  uuid?: string
-  designator?: 'iata' | 'icao'
-  locale?: string
-  stations?: StationMapTarget[]
-  bookmarks?: Record<string, Bookmark>
-  filtersets?: { sets?: unknown[] }
-  fleet?: string // registrations, joined by commas
-  feeder?: unknown
-  member_since?: string
-  qz_token?: string // station owners only
-  isDebug?: boolean // set by the app: the account is on the debug list
-  new_account?: boolean
+/** The account as the server tells it; an empty record when signed out. */
+export interface UserAccount extends Partial<Omit<SignInAnswer, 'status'>> {
+  isDebug?: boolean // the account is on the debug list
 }
 
 export type NearbyAirport = PickedAirport

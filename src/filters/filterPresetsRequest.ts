@@ -1,6 +1,7 @@
 import { listOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
+import type { FilterSet as StoredSet } from '@/contract/filterSets'
 import type { Outcome, Refused } from '@/contract/outcomes'
 import type { UserAccount } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
@@ -10,7 +11,7 @@ import type { FilterSet } from './filterPresetsSlice'
 const optionsFor = ({ token }: UserAccount) => ({ params: { token }, timeout: 15_000 })
 
 export async function ajaxFilterSets(user: UserAccount) {
-  const sets = listOf<FilterSet>(await httpClient.get(url.filtersets.get, optionsFor(user)))
+  const sets = listOf<StoredSet>(await httpClient.get(url.filtersets.get, optionsFor(user)))
   return sets.filter(set => Array.isArray(set?.filters))
 }
 

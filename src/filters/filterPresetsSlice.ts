@@ -1,11 +1,10 @@
-import type { FilterPreset } from '@/api/parsers/filterPreset'
+import type { FilterSet as StoredSet } from '@/contract/filterSets'
 import type { accountStatusLoaded } from '@/core/userSlice'
 import type { RootState } from '@/store/state'
 
-export interface FilterSet {
-  id: number | string | null // null until the server has stored it
-  name: string
-  filters: FilterPreset
+/** A preset. Without an id the server has not stored it yet. */
+export interface FilterSet extends Omit<StoredSet, 'id'> {
+  id: StoredSet['id'] | null
 }
 
 const initialState = {

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react'
 import { type ListRenderItem, StyleSheet, View } from 'react-native'
+import type { FleetRow } from '@/contract/fleet'
 import { FlightResult } from '@/flight/FlightResult'
 import { rowTexts } from '@/flight/rowTexts'
 import { t } from '@/i18n/i18n'
@@ -8,10 +9,9 @@ import { Text } from '@/platform/text'
 import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { fleetOrder } from './fleetOrder'
-import type { FleetRecord } from './fleetTrackerSlice'
 
 interface FleetListProps {
-  flights: FleetRecord[]
+  flights: FleetRow[]
   /** Called when a row has led to the map or to a replay. */
   onCollapse(): void
 }
@@ -20,10 +20,10 @@ interface FleetListProps {
 export function FleetList({ flights, onCollapse }: FleetListProps) {
   const units = useSelector(state => state.settings.units)
   const user = useSelector(state => state.user.data)
-  const [openFlight, setOpenFlight] = useState<FleetRecord['fid'] | false>(false)
+  const [openFlight, setOpenFlight] = useState<FleetRow['fid'] | false>(false)
   const sorted = useMemo(() => [...flights].sort(fleetOrder), [flights])
 
-  const renderRow: ListRenderItem<FleetRecord> = ({ item: flight }) => {
+  const renderRow: ListRenderItem<FleetRow> = ({ item: flight }) => {
     if (Object.keys(flight).length < 3) return <BareRow {...flight} />
     return (
       <FlightResult
@@ -50,7 +50,7 @@ export function FleetList({ flights, onCollapse }: FleetListProps) {
 }
 
 /** An aircraft of which no flight is known. */
-const BareRow = ({ acr, bl }: FleetRecord) => (
+const BareRow = ({ acr, bl }: FleetRow) => (
   <View style={styles.row}>
     <Text style={rowTexts.strong}>{acr}</Text>
     <Text style={[rowTexts.small, styles.note]}>{t(bl ? 'blocked' : 'noData')}</Text>

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { type ListRenderItem, StyleSheet, TouchableOpacity } from 'react-native'
+import type { FleetAircraft } from '@/contract/fleet'
 import { t } from '@/i18n/i18n'
 import { RegistrationSearch } from '@/pickers/RegistrationSearch'
 import { FlatList } from '@/platform/scroll'
 import { Text } from '@/platform/text'
 import { FleetManagerRow, rowStyles } from './FleetManagerRow'
-import type { FleetAircraft } from './fleet'
 
 const totalSlots = 10
 

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import type { FleetAircraft } from '@/contract/fleet'
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
@@ -6,7 +7,6 @@ import { commonStyles } from '@/ui/alwaysLight/styles'
 import { ChevronDown, ChevronUp, Delete } from '@/ui/icons/icons'
 import { Switch } from '@/ui/inputs/Switch'
 import { FleetButton } from './FleetButton'
-import type { FleetAircraft } from './fleet'
 
 interface FleetManagerRowProps {
   aircraft: FleetAircraft

@@ -1,15 +1,5 @@
 import { mapDefaults } from '@/api/constants/mapFilter'
-
-/** One aircraft of the fleet. What the server sent about it goes back when the fleet is saved. */
-export interface FleetAircraft {
-  registration: string
-  faaBlocked?: boolean
-  blocked?: boolean
-  blockedRenewal?: string // a date
-  satelliteTracking?: boolean
-  removed?: boolean // takes no place, but its flights still show
-  custom?: boolean // the whole fleet is looked after by the maker
-}
+import type { FleetAircraft } from '@/contract/fleet'
 
 /** The fleet as the account and the map's filter hold it: registrations, joined by commas. */
 export const fleetText = (fleet: FleetAircraft[]) => fleet.map(({ registration }) => registration).join()

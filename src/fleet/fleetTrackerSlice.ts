@@ -1,15 +1,9 @@
-import type { FlightRow } from '@/contract/flightRow'
+import type { FleetRow } from '@/contract/fleet'
 
-// The flight of one aircraft of the fleet. With fewer than three fields the aircraft has none.
-export interface FleetRecord extends FlightRow {
-  id?: FlightRow['fid']
-  loading?: boolean // its flight follows
-}
-
-const initialState = { data: [] as FleetRecord[], isFetching: false, error: false }
+const initialState = { data: [] as FleetRow[], isFetching: false, error: false }
 
 export const fetchFleetTracker = () => ({ type: 'FLEETTRACKER/FETCHING_DATA' }) as const
-export const fleetTrackerLoaded = (data: FleetRecord[]) =>
+export const fleetTrackerLoaded = (data: FleetRow[]) =>
   ({ type: 'FLEETTRACKER/FETCHING_DATA_SUCCESS', data }) as const
 export const fleetTrackerFailed = () => ({ type: 'FLEETTRACKER/FETCHING_DATA_FAILURE' }) as const
 export const discardFleetTracker = () => ({ type: 'FLEETTRACKER/DISCARD_DATA' }) as const
@@ -22,8 +16,8 @@ type Action = ReturnType<
 >
 
 // One record for each aircraft; newer fields replace older ones.
-function mergeByAircraft(records: FleetRecord[]): FleetRecord[] {
-  const merged = new Map<string | undefined, FleetRecord>()
+function mergeByAircraft(records: FleetRow[]): FleetRow[] {
+  const merged = new Map<string | undefined, FleetRow>()
   for (const record of records) merged.set(record.acr, { ...merged.get(record.acr), ...record })
   return [...merged.values()]
 }

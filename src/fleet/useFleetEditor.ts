@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
+import type { FleetAircraft } from '@/contract/fleet'
 import { goBack } from '@/core/navigation'
 import { saveUserFleet, selectUser } from '@/core/userSlice'
 import { isFleetMode } from '@/map/mapMode'
 import { dispatch, getState } from '@/store/access'
-import { type FleetAircraft, fleetText } from './fleet'
+import { fleetText } from './fleet'
 import { ajaxFleet, ajaxSaveFleet } from './fleetTrackerRequest'
 import { showFleet } from './showFleet'
 

@@ -1,4 +1,4 @@
-import type { Restriction, Strike } from '@/contract/weatherReports'
+import type { Restriction, Strike } from '@/map/weatherReports'
 import type { RootState } from '@/store/state'
 
 export type MapLayerName = 'auto' | 'standard' | 'terrain' | 'dark' | 'hybrid' | 'satellite'

@@ -1,7 +1,8 @@
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
-import type { StationListFilter, StationListRow } from './stationListSlice'
+import type { StationListRow } from '@/contract/stations'
+import type { StationListFilter } from './stationListSlice'
 
 const latest = latestRequest()
 

@@ -1,8 +1,6 @@
+import type { StationListRow } from '@/contract/stations'
+
 type StationListName = 'ranking' | 'new-units'
-export interface StationListRow {
-  sn?: string
-  order?: number
-}
 export interface StationListFilter {
   country?: string
   stateFilter?: string

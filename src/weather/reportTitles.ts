@@ -1,5 +1,5 @@
-import type { Restriction, Strike } from '@/contract/weatherReports'
 import { t } from '@/i18n/i18n'
+import type { Restriction, Strike } from '@/map/weatherReports'
 
 export const restrictionTitle = ({ name, type }: Restriction) => `${t('TFR')} - ${name} - ${type}`
 

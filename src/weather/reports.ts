@@ -1,17 +1,16 @@
 import { recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { serverSettings } from '@/api/settings'
-import type { Position, Restriction, Strike, Volcano } from '@/contract/weatherReports'
+import type { LightningAnswer, RestrictionsAnswer, Volcano, VolcanoesAnswer } from '@/contract/weather'
+import type { Restriction, Strike } from '@/map/weatherReports'
 
 async function load<Answer extends object>(path: string, params?: object) {
   const address = `${serverSettings.webApi}/weather/reports/${path}.json`
   return recordOf<Answer>(await httpClient.get(address, { params: params as Record<string, unknown> }))
 }
 
-type ReportedRestriction = Omit<Restriction, 'coordinates'> & { geometry?: { coordinates?: Position[][][] } }
-
 export async function getTfrIcons(): Promise<Restriction[]> {
-  const { tfrs } = await load<{ tfrs: { data: ReportedRestriction[] } }>('tfr/all')
+  const { tfrs } = await load<RestrictionsAnswer>('tfr/all')
   return tfrs.data.flatMap(({ geometry, ...restriction }) => {
     const coordinates = geometry?.coordinates?.[0]?.[0]
     return coordinates ? [{ ...restriction, coordinates }] : []
@@ -23,7 +22,7 @@ const wholeWorld = { w_lon: -180, e_lon: 180, n_lat: 90, s_lat: -90 }
 /** The strikes of the last ten minutes. */
 export async function getLightningIcons(): Promise<Strike[]> {
   const time_start = `${new Date(Date.now() - 600_000).toISOString().slice(0, 19)}Z`
-  const { lightning } = await load<{ lightning: { data: Omit<Strike, 'name'>[] } }>('lightning/region', {
+  const { lightning } = await load<LightningAnswer>('lightning/region', {
     ...wholeWorld,
     time_start,
   })
@@ -35,8 +34,7 @@ const isComplete = ({ name, coordinates, summit_elevation: summit }: Partial<Vol
 
 /** Volcanoes that erupt, each once. */
 export async function getVolcanicIcons(): Promise<Volcano[]> {
-  type Answer = { volcanic_eruptions: { data: { volcano: Volcano }[] } }
-  const { volcanic_eruptions } = await load<Answer>('volcanic_eruption/all')
+  const { volcanic_eruptions } = await load<VolcanoesAnswer>('volcanic_eruption/all')
   const volcanoes = volcanic_eruptions.data.map(({ volcano }) => volcano).filter(isComplete)
   return volcanoes.filter(({ name }, index) => volcanoes.findIndex(other => other.name === name) === index)
 }

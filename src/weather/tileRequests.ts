@@ -2,9 +2,10 @@ import { listOf, recordOf } from '@/api/http/bodies'
 import { API_FAILED } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { serverSettings } from '@/api/settings'
+import type { WeatherCredentials, WeatherProduct } from '@/contract/weather'
 import type { WeatherLayerId } from '@/map/mapOptionsSlice'
 import { updateSelectedDateTime } from './validTimes'
-import { catalogChanges, type WeatherMeta, weatherLayerCatalog } from './weatherLayerCatalog'
+import { catalogChanges, weatherLayerCatalog } from './weatherLayerCatalog'
 
 const { webApi, weatherTiles, weatherTileHosts } = serverSettings
 const MINUTE = 60_000
@@ -19,7 +20,7 @@ export function forgetCredentials() {
 
 export async function refreshCredentials(signal?: AbortSignal) {
   const answer = await httpClient.get(`${webApi}/weather/credentials`, { signal })
-  const { key: newKey, ...others } = recordOf<Record<string, string>>(answer)
+  const { key: newKey, ...others } = recordOf<WeatherCredentials>(answer)
   if (!newKey) throw new Error(API_FAILED)
   key = newKey
   parameters = others
@@ -40,7 +41,7 @@ export async function updateMeta(id: WeatherLayerId, signal?: AbortSignal) {
   // One altitude stands for all: their products come together.
   const code = layer.code?.(id === 'turbulence' || id === 'icing' ? 100 : 1)
   const address = `${webApi}/weather/meta/${code}/${getStyle(id)}?${queryOf(parameters)}`
-  const [answer] = listOf<WeatherMeta>(await httpClient.get(address, { signal }))
+  const [answer] = listOf<WeatherProduct>(await httpClient.get(address, { signal }))
   if (!answer?.time) throw new Error(API_FAILED)
 
   const times = answer.valid_times && { valid_times: [...answer.valid_times].reverse() } // the newest came first

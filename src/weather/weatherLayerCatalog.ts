@@ -1,15 +1,9 @@
 import { serverSettings } from '@/api/settings'
+import type { WeatherProduct } from '@/contract/weather'
 import type { TextKey } from '@/i18n/i18n'
 import type { WeatherLayerId } from '@/map/mapOptionsSlice'
 
 const { webApi, content } = serverSettings
-
-/** What the server tells of the newest product of a layer. */
-export interface WeatherMeta {
-  time?: string
-  created?: string
-  valid_times?: string[] // ascending
-}
 
 interface WeatherLayer {
   label: TextKey
@@ -17,7 +11,7 @@ interface WeatherLayer {
   update?: number // minutes from one product to the next; without it one load is enough
   code?: (altitude?: number) => string // of the product; layers without it have no tiles
   style?: 'WindBarb'
-  meta: WeatherMeta
+  meta: Partial<WeatherProduct> // its valid times ascend here
   selectedDateTime?: number // the valid time in use, as an index
 }
 

@@ -1,11 +1,11 @@
-import type { Bookmark, BookmarkDetails, OwnStation, UserAccount } from '@/contract/account'
+import type { AccountAnswer, Bookmark, BookmarkDetails, OwnStation } from '@/contract/account'
 import type { Account, StoredBookmark } from '../../accounts/types'
 import type { Ms, World } from '../../world/types'
 import { stationRank } from '../stationRanks'
 import { airlineRow } from './airportRow'
 
 /** What the app knows of its user. */
-export function userAccount(world: World, account: Account, token: string, now: Ms): UserAccount {
+export function userAccount(world: World, account: Account, token: string, now: Ms): AccountAnswer {
   const {
     bookmarks,
     designator,

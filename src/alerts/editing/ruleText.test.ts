@@ -1,5 +1,5 @@
 import { parseNotificationConfig } from '@/alerts/alertRule'
-import type { NotificationToken } from '@/alerts/alertTypes'
+import type { AlertFilters, NotificationToken } from '@/contract/alerts'
 import { describeFilters, eventTexts } from './ruleText'
 
 const iata = { designator: 'iata', distance: 'km' } as never
@@ -10,7 +10,7 @@ const rule = (settings: NotificationToken['notificationSettings'], notificationD
 const heathrow = { icao: 'EGLL', iata: 'LHR', name: 'Heathrow Airport' }
 const aircraft = { acr: 'CS-TNX', alic: 'TAP', alna: 'TAP Air Portugal' }
 
-test.each([
+test.each<[string, typeof iata, AlertFilters, object, string]>([
   [
     'an airport by the preferred code',
     iata,

@@ -1,6 +1,7 @@
 import { type ComponentProps, useCallback, useEffect, useState } from 'react'
-import { type NotificationStats, selectNotifications } from '@/alerts/notificationsSlice'
+import { selectNotifications } from '@/alerts/notificationsSlice'
 import { serverSettings } from '@/api/settings'
+import type { NotificationStats } from '@/contract/alerts'
 import { navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
@@ -28,7 +29,7 @@ export function useInboxBanner() {
   const { enabled, stats } = useSelector(selectNotifications)
   const isGranted = useNotificationPermission()
   const [closed, setClosed] = useState<{ isGranted?: boolean; stats?: object }>({})
-  const { missed = 0, days }: NotificationStats = Array.isArray(stats) ? {} : stats
+  const { missed = 0, days }: Partial<NotificationStats> = Array.isArray(stats) ? {} : stats
 
   const isClosed = closed.isGranted === isGranted && closed.stats === stats
   if (!enabled || isClosed || isGranted === undefined) return undefined

@@ -1,3 +1,5 @@
+import type { PositionSource } from '@/contract/filterSets'
+
 /** The position sources of the map filter, in the order in which the filter sheet shows them. */
 export const SOURCE_FILTERS = {
   adsb: true,
@@ -12,7 +14,7 @@ export const SOURCE_FILTERS = {
   asdex: true,
   flarm: true,
   aust: true,
-} as const
+} as const satisfies Record<PositionSource, true>
 export type SourceKey = keyof typeof SOURCE_FILTERS
 
 const SOURCE_LABELS: Partial<Record<SourceKey, string>> = {

@@ -1,4 +1,5 @@
 import { hasUserFilters, type MapFilter, mapDefaults } from '@/api/constants/mapFilter'
+import type { FilterPreset } from '@/contract/filterSets'
 import { convertFiltersToPreset, convertPresetToFilters, isFiltersApplied } from './filterPreset'
 
 const withFilter = (changes: Partial<MapFilter>): MapFilter => ({ ...mapDefaults.filter, ...changes })
@@ -41,13 +42,14 @@ test.each([
   (_, changes, preset) => {
     const filter = withFilter(changes)
     expect(convertFiltersToPreset(filter)).toEqual(preset)
-    expect({ preset: null, ...convertPresetToFilters(preset as Record<string, unknown>[]) }).toEqual(filter)
+    expect({ preset: null, ...convertPresetToFilters(preset as FilterPreset) }).toEqual(filter)
     expect(isFiltersApplied(filter)).toBe(preset.length > 0)
   },
 )
 
 test('a preset of a newer version is applied as far as it is known', () => {
-  const filter = convertPresetToFilters([{ wingspan: 80, airline: 'TAP' }, { constructor: 1 }])
+  const newer: object[] = [{ wingspan: 80, airline: 'TAP' }, { constructor: 1 }]
+  const filter = convertPresetToFilters(newer)
   expect({ preset: null, ...filter }).toEqual(withFilter({ airline: 'TAP' }))
 })
 

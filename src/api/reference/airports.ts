@@ -1,6 +1,7 @@
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
 import type { AirportInfoAnswer, AirportSearchRow, AirportTuple } from '@/contract/airports'
+import type { VersionedList } from '@/contract/values'
 import { storage } from '@/platform/storage'
 import { getCountryName } from './countries'
 import { onFirstUse } from './onFirstUse'
@@ -60,8 +61,9 @@ async function store(version: unknown, rows: AirportTuple[]) {
 export const initAirports = onFirstUse(async () => {
   const stored = await readStored().catch(() => undefined)
   if (stored) return stored
-  const { data } = await httpClient.get(url.cache.airports, { headers: url.origin, timeout: 15_000 })
-  const [version, rows] = data as [unknown, AirportTuple[]]
+  const options = { headers: url.origin, timeout: 15_000 }
+  const { data } = await httpClient.get<VersionedList<AirportTuple>>(url.cache.airports, options)
+  const [version, rows] = data || []
   if (!Array.isArray(rows) || !rows.length) throw new Error('An answer without airports')
   await store(version, rows).catch(() => undefined) // without the storage it serves this run
   return rows
@@ -95,14 +97,14 @@ export const getAllAirportsTrie = onFirstUse(
 )
 
 /** The record of an airport that the list leaves out. */
-async function askForAirport(code: string): Promise<any> {
+async function askForAirport(code: string): Promise<AirportInfoAnswer | undefined> {
   const address = url.api.airportInfo + encodeURIComponent(code)
-  const { data } = await httpClient.get(address, { headers: url.origin, timeout: 7500 })
+  const { data } = await httpClient.get<AirportInfoAnswer>(address, { headers: url.origin, timeout: 7500 })
   return data && typeof data === 'object' && Object.keys(data).length ? data : undefined
 }
 
 /** An airport by its code in upper case; null when nobody knows it. */
-export async function getAirport(code: string): Promise<AirportListItem | null> {
+export async function getAirport(code: string): Promise<AirportListItem | AirportInfoAnswer | null> {
   const listed = (await getAirportList()).find(({ iata, icao }) => iata === code || icao === code)
   return listed ?? (await askForAirport(code).catch(() => undefined)) ?? null
 }

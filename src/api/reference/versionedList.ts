@@ -1,5 +1,6 @@
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
+import type { VersionedList } from '@/contract/values'
 import { storage } from '@/platform/storage'
 
 /** A list that lives on the device and is downloaded again when the server has a newer version. */
@@ -19,9 +20,12 @@ export function versionedList<T>(key: 'airlines' | 'aircraft') {
   async function refresh(): Promise<T[] | undefined> {
     const stored = await readStored()
     const v = stored && (await storage.getItem(versionKey)) // a version without its list counts for nothing
-    const { data } = await httpClient.get(url.cache[key], { headers: url.origin, params: { v } })
+    const { data } = await httpClient.get<VersionedList<T>>(url.cache[key], {
+      headers: url.origin,
+      params: { v },
+    })
     if (data) {
-      const [version, entries] = data as [unknown, T[]]
+      const [version, entries] = data
       if (!Array.isArray(entries)) throw new Error(`An answer without ${key}`) // the page of a hotel's network, say
       list = entries
       const record: [string, string][] = [

@@ -1,7 +1,7 @@
 import { parseLocation } from '@/api/links/parseLocation'
 import { parseTovrenUrl } from '@/api/links/parseTovrenUrl'
 import { serverSettings } from '@/api/settings'
-import type { ReceivedNotification } from '@/contract/alerts'
+import type { AlertMessage } from '@/contract/alerts'
 import { parseDeeplink } from './parseDeeplink'
 import { parseTovrenNotification } from './parseTovrenNotification'
 
@@ -34,7 +34,7 @@ test.each([
   expect(parseDeeplink(link)).toEqual(target)
 })
 
-test.each<[Partial<ReceivedNotification> | undefined, object]>([
+test.each<[Partial<AlertMessage> | undefined, object]>([
   [
     { event_target: 'FLIGHT_NUMBER', cs: '', fnic: 'TAP123', fid: '987' },
     { flights: 'TAP123', fid: 987 },

@@ -1,5 +1,5 @@
 import type { DeepLinkTarget } from '@/api/links/deepLinkTarget'
-import type { ReceivedNotification } from '@/contract/alerts'
+import type { AlertMessage } from '@/contract/alerts'
 
 const nameAfter = (link: string, path: string) =>
   link.includes(path) ? link.slice(link.indexOf(path) + path.length).match(/^[a-z\d-]*/i)![0] : undefined
@@ -14,7 +14,7 @@ function readClickUrl(link: string): DeepLinkTarget {
 }
 
 /** What a tapped notification points at. */
-export function parseTovrenNotification(payload?: Partial<ReceivedNotification>): DeepLinkTarget {
+export function parseTovrenNotification(payload?: Partial<AlertMessage>): DeepLinkTarget {
   if (!payload) return {}
   const { event_target, cs, fnic, fnia, acr, airport, click_url } = payload
   const fid = Number.parseInt(payload.fid ?? '', 10) || undefined

@@ -6,26 +6,18 @@ import {
   parseApiAirportSearchItem,
   parseApiRegistrationSearchItem,
 } from '@/api/parsers/searchItems'
+import type { QuickSearchAnswer } from '@/contract/search'
 import { useSearchRequest } from '@/core/useSearchRequest'
 
 // In the order in which the results offer their kinds.
-const parsers = {
-  aircraft: parseApiAircraftType,
-  airlines: parseApiAirlineSearchItem,
-  airports: parseApiAirportSearchItem,
-  flights: parseApiSearchFlight,
-  registrations: parseApiRegistrationSearchItem,
-}
-type Parsers = typeof parsers
-export type QuickSearchResults = { [Kind in keyof Parsers]: ReturnType<Parsers[Kind]>[] }
-
-const parseResults = (lists: Record<keyof Parsers, any[]>) =>
-  Object.fromEntries(
-    Object.entries(parsers).map(([kind, parse]) => [
-      kind,
-      lists[kind as keyof Parsers].map(row => parse(row)),
-    ]),
-  ) as QuickSearchResults
+const parseResults = ({ aircraft, airlines, airports, flights, registrations }: QuickSearchAnswer) => ({
+  aircraft: aircraft.map(parseApiAircraftType),
+  airlines: airlines.map(parseApiAirlineSearchItem),
+  airports: airports.map(parseApiAirportSearchItem),
+  flights: flights.map(parseApiSearchFlight),
+  registrations: registrations.map(parseApiRegistrationSearchItem),
+})
+export type QuickSearchResults = ReturnType<typeof parseResults>
 
 /** Searches flights, aircraft, airports, airlines and types of aircraft at once. */
 export const useQuickSearch = (options?: { locale: string; token?: string }) =>

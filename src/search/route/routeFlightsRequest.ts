@@ -2,11 +2,9 @@ import { listOf, recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
 import type { AirlineRef } from '@/contract/airlines'
+import type { RouteSearchAnswer } from '@/contract/flightLists'
 import type { FlightRow } from '@/contract/flightRow'
 import { http } from '@/platform/http'
-
-/** A flight of a route, with the time by which the list is ordered. */
-export type RouteFlight = FlightRow & { depc?: number } // seconds since 1970
 
 export interface RouteQuery {
   origin: string // ICAO codes
@@ -17,7 +15,7 @@ export interface RouteQuery {
 const DAY = 86_400
 
 /** Asks for the flights of a UTC day that follow those of the list. */
-function nextFlights(flights: RouteFlight[], date: number) {
+function nextFlights(flights: FlightRow[], date: number) {
   const dayStart = date - (date % DAY)
   const mindeps = flights.findLast(({ depc }) => typeof depc === 'number')?.depc ?? dayStart
   const ignoreFids: FlightRow['fid'][] = []
@@ -38,9 +36,9 @@ interface PageQuery extends RouteQuery {
 
 export async function ajaxRouteFlights(
   { date, ...query }: PageQuery,
-  shown: RouteFlight[],
+  shown: FlightRow[],
   signal: AbortSignal,
-): Promise<{ list: RouteFlight[]; hasLater: boolean }> {
+): Promise<{ list: FlightRow[]; hasLater: boolean }> {
   const params = {
     ...query,
     ...nextFlights(shown, date),
@@ -50,7 +48,7 @@ export async function ajaxRouteFlights(
     isMobile: true,
   }
   const answer = await http.plain.get(`${url.search}flights`, { params, signal, timeout: FLIGHTS_TIMEOUT })
-  const { list, hasLater } = recordOf<{ list: RouteFlight[]; hasLater?: boolean }>(answer)
+  const { list, hasLater } = recordOf<RouteSearchAnswer>(answer)
   return { list: listOf({ data: list }), hasLater: !!hasLater }
 }
 

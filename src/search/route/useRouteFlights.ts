@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { latestRequest } from '@/api/http/latestRequest'
 import type { AirlineRef } from '@/contract/airlines'
+import type { FlightRow } from '@/contract/flightRow'
 import type { PickedAirport, RouteSearch } from '@/core/searchHistory'
 import { addToHistory, deleteFromHistory } from '@/core/settingsSlice'
 import type { TextKey } from '@/i18n/i18n'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { connectionProblem } from '@/loading/connection'
 import { dispatch, getState } from '@/store/access'
-import { ajaxRouteFlights, FLIGHTS_TIMEOUT, type RouteFlight } from './routeFlightsRequest'
+import { ajaxRouteFlights, FLIGHTS_TIMEOUT } from './routeFlightsRequest'
 
 interface Found {
-  flights: RouteFlight[]
+  flights: FlightRow[]
   hasLater: boolean
   /** Why the last request got no answer. */
   problem?: TextKey
@@ -24,7 +25,7 @@ export interface RouteFlightsQuery {
 }
 
 /** The server may send a flight again where two pages meet. */
-function joined(shown: RouteFlight[], added: RouteFlight[]) {
+function joined(shown: FlightRow[], added: FlightRow[]) {
   const known = new Set<string>()
   return [...shown, ...added].filter(({ fid, fnia }) => {
     const id = `${fid} ${fnia}`
@@ -45,7 +46,7 @@ export function useRouteFlights({ origin, destination, date, airline }: RouteFli
   const newest = useRef(0)
   const isFiled = useRef(false)
 
-  async function load(shown: RouteFlight[]) {
+  async function load(shown: FlightRow[]) {
     newest.current += 1
     const number = newest.current
     setLoading(true)
