@@ -7,7 +7,7 @@ import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { NothingToShow } from '@/ui/boxes/NothingToShow'
-import { StatsTable } from '@/ui/boxes/StatsTable'
+import { StatsTable, type StatsTableProps } from '@/ui/boxes/StatsTable'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
 import { Flex } from '@/ui/layout/Flex'
@@ -23,7 +23,8 @@ import { useAirlineInfo, useAirlineStatistics } from './useAirline'
 export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) {
   const { icao, name } = params
   const { airline, fleet, isFetching, hasFailed, reload } = useAirlineInfo(icao)
-  const { statistics, isFetching: isCounting } = useAirlineStatistics(icao)
+  const { statistics, isFetching: isCounting, retry } = useAirlineStatistics(icao)
+  const arrival = { loading: isCounting, onRetry: retry }
   const star = useBookmarkStar(bookmarkOf(airline))
   const title = (
     <Trans
@@ -39,8 +40,8 @@ export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) 
           <Flex gap="$8">
             <AirlineInformation {...airline} />
             <Fleet icao={icao} groups={fleet ?? []} />
-            <Activity icao={icao} ranges={statistics?.utilization} isLoading={isCounting} />
-            <Movements airports={statistics?.airports} isLoading={isCounting} />
+            <Activity icao={icao} ranges={statistics?.utilization} {...arrival} />
+            <Movements airports={statistics?.airports} {...arrival} />
           </Flex>
         )}
         {!airline && isFetching && <Loading />}
@@ -74,20 +75,20 @@ function Fleet({ icao, groups }: { icao: string; groups: FleetGroup[] }) {
   )
 }
 
-interface ActivityProps {
+type Arrival = Pick<StatsTableProps<never>, 'loading' | 'onRetry'>
+interface ActivityProps extends Arrival {
   icao: string
   ranges?: Record<string, { flights: number }>
-  isLoading: boolean
 }
 
-function Activity({ icao, ranges = {}, isLoading }: ActivityProps) {
+function Activity({ icao, ranges = {}, ...arrival }: ActivityProps) {
   return (
     <Section title={t('airlineActivity')}>
       <StatsTable
         columns={{ range: t('dateRange'), flights: t('movements') }}
         data={Object.entries(ranges).map(([range, { flights }]) => ({ range, flights }))}
-        loading={isLoading}
         emptyMessage={t('noFlightActivityAvailable')}
+        {...arrival}
       />
       <Button size="lg" onPress={() => navigate('AirlineFlightsPage', { icao })}>
         {t('seeAirlineActivity')}
@@ -96,15 +97,15 @@ function Activity({ icao, ranges = {}, isLoading }: ActivityProps) {
   )
 }
 
-function Movements({ airports, isLoading }: { airports?: AirlineAirport[]; isLoading: boolean }) {
+function Movements({ airports, ...arrival }: Arrival & { airports?: AirlineAirport[] }) {
   return (
     <Section title={t('airportMovements')}>
-      {airports && (
+      {(airports || arrival.onRetry) && (
         <StatsTable
           columns={{ airport: t('airport'), average: t('avgMovsDay') }}
-          data={airportMovements(airports)}
-          loading={isLoading}
+          data={airportMovements(airports ?? [])}
           emptyMessage={t('noFlightActivityAvailable')}
+          {...arrival}
         />
       )}
     </Section>

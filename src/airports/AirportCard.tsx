@@ -27,7 +27,7 @@ const close = () => dispatch(discardAirportCard())
 
 /** The card of an airport over the map. */
 export function AirportCard({ filterFlights, fullScreen, goToAirportLive }: AirportCardProps) {
-  const { airport, statistics } = useCardAirport()
+  const { airport, statistics, retry } = useCardAirport()
   const station = useSelector(state => selectStation(state).data)
   const { designator } = useUnits()
   return (
@@ -39,6 +39,7 @@ export function AirportCard({ filterFlights, fullScreen, goToAirportLive }: Airp
         <AirportCardBottomSheet
           airport={airport}
           statistics={statistics}
+          retry={retry}
           bottomOffset={isIOSHomeBar ? 15 : 0}
           filterFlights={filterFlights}
           goToAirportLive={goToAirportLive}

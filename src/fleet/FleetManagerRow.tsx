@@ -34,7 +34,7 @@ export function FleetManagerRow({ aircraft, number, isOpen, onPress, onChange }:
           numberOfLines={1}
           style={[commonStyles.mediumWhiteText, styles.name, removed && styles.removed]}
         >
-          {faaBlocked ? `${registration} - ${t('blocked')}` : registration}
+          {[registration, faaBlocked && t('blocked')].filter(Boolean).join(' - ')}
         </Text>
         <Caret width={20} height={20} color={fixedPalette.white} />
       </TouchableOpacity>

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { fetchStatistics, type HistoryKey, isWaiting } from './historySlice'
+import { useRetry } from './useRetry'
 
 // The server writes "mock" where it has no figures.
 type Figures<Answer> = { [Key in keyof Answer]?: Exclude<Answer[Key], 'mock'> }
@@ -20,5 +21,5 @@ export function useStatistics<Answer extends object>({ key, query }: { key: Hist
   }, [])
   const answer = useSelector(({ history }) => history.statistics[query]) as Answer | undefined
   const isFetching = useSelector(({ history }) => isWaiting(history, request))
-  return { statistics: answer && withoutMocks(answer), isFetching }
+  return { statistics: answer && withoutMocks(answer), isFetching, retry: useRetry(request) }
 }

@@ -1,4 +1,5 @@
 import type { AirportStatistics } from '@/contract/airports'
+import { NoAnswer } from '@/ui/boxes/NoAnswer'
 import { Later } from '@/ui/sheets/Later'
 import { AirportCardConnectionsStats } from './AirportCardConnectionsStats'
 import { AirportCardFlightActivity } from './AirportCardFlightActivity'
@@ -8,19 +9,31 @@ import { AirportCardRunway } from './AirportCardRunway'
 import { AirportCardWeather } from './AirportCardWeather'
 import type { CardAirport } from './airportDetails'
 
-interface AirportCardBodyProps {
+export interface AirportCardBodyProps {
   airport: CardAirport
   statistics?: AirportStatistics
+  /** For what the server did not tell. */
+  retry?: { details?(): void; statistics?(): void }
 }
 
 /** What the card shows of an airport once it is pulled up. */
-export const AirportCardBody = ({ airport, statistics }: AirportCardBodyProps) => (
+export const AirportCardBody = ({ airport, statistics, retry = {} }: AirportCardBodyProps) => (
   <Later>
-    <AirportCardWeather airport={airport} />
-    <AirportCardRunway airport={airport} />
+    {retry.details ? (
+      <NoAnswer problem="problemConnectingToServer" onRetry={retry.details} />
+    ) : (
+      <>
+        <AirportCardWeather airport={airport} />
+        <AirportCardRunway airport={airport} />
+      </>
+    )}
     <AirportCardMetarTaf airport={airport} />
     <AirportCardNearbyAirports airport={airport} />
-    <AirportCardConnectionsStats statistics={statistics} />
-    <AirportCardFlightActivity statistics={statistics} />
+    {!retry.details && (
+      <>
+        <AirportCardConnectionsStats statistics={statistics} onRetry={retry.statistics} />
+        <AirportCardFlightActivity statistics={statistics} onRetry={retry.statistics} />
+      </>
+    )}
   </Later>
 )

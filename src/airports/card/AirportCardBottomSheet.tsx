@@ -1,17 +1,18 @@
 import { useState } from 'react'
-import type { AirportStatistics } from '@/contract/airports'
 import { MapCardSheet } from '@/map/MapCardSheet'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { Flex } from '@/ui/layout/Flex'
+import type { AirportCardBodyProps } from './AirportCardBody'
 import { type AirportCardActions, AirportCardCollapsed } from './AirportCardCollapsed'
 import type { CardAirport } from './airportDetails'
 
 const AirportCardBody = lazyPart(async () => (await import('./AirportCardBody')).AirportCardBody)
 
-interface AirportCardBottomSheetProps extends AirportCardActions {
+interface AirportCardBottomSheetProps
+  extends AirportCardActions,
+    Pick<AirportCardBodyProps, 'statistics' | 'retry'> {
   /** Nothing closes the sheet. */
   airport?: CardAirport
-  statistics?: AirportStatistics
   bottomOffset: number
   onCloseRequest(): void
 }
@@ -19,6 +20,7 @@ interface AirportCardBottomSheetProps extends AirportCardActions {
 export function AirportCardBottomSheet({
   airport,
   statistics,
+  retry,
   bottomOffset,
   onCloseRequest,
   ...actions
@@ -36,7 +38,7 @@ export function AirportCardBottomSheet({
     >
       {shown && (
         <Flex gap="$10" p="$4">
-          <AirportCardBody airport={shown} statistics={statistics} />
+          <AirportCardBody airport={shown} statistics={statistics} retry={retry} />
         </Flex>
       )}
     </MapCardSheet>

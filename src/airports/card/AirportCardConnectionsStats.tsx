@@ -7,12 +7,18 @@ import { AirportCell } from '@/ui/rows/AirportCell'
 import { Figure } from '@/ui/text/Figure'
 
 // A flight between two airports counts at both.
-const movementsPerDay = (count: number) => round((count * 0.5) / 365, 1)
+const movementsPerDay = (count = 0) => round((count * 0.5) / 365, 1)
 
-export const AirportCardConnectionsStats = ({ statistics }: { statistics?: AirportStatistics }) => (
+export interface StatisticsProps {
+  statistics?: AirportStatistics
+  onRetry?(): void
+}
+
+export const AirportCardConnectionsStats = ({ statistics, onRetry }: StatisticsProps) => (
   <Section title={t('airportConnections')}>
     <StatsTable
       limit={5}
+      onRetry={onRetry}
       columns={{ airport: t('airport'), movements: t('avgMovsDay') }}
       data={(statistics?.airports ?? []).map(({ count, ...airport }) => {
         const average = movementsPerDay(count)

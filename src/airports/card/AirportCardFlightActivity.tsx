@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
-import type { AirportStatistics } from '@/contract/airports'
 import { dateText } from '@/i18n/dateText'
 import { t } from '@/i18n/i18n'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
 import { Figure } from '@/ui/text/Figure'
 import { B3 } from '@/ui/text/Type'
+import type { StatisticsProps } from './AirportCardConnectionsStats'
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
@@ -16,10 +16,11 @@ function dayText(key: string) {
   return index < 0 ? key : dateText(dayjs(new Date(Number(year), index, Number(day))), 'MMM DD, YYYY')
 }
 
-export const AirportCardFlightActivity = ({ statistics }: { statistics?: AirportStatistics }) => (
+export const AirportCardFlightActivity = ({ statistics, onRetry }: StatisticsProps) => (
   <Section title={t('flightActivity')}>
     <StatsTable
       limit={5}
+      onRetry={onRetry}
       columns={{ date: t('dateRange'), movements: t('movements') }}
       data={Object.entries(statistics?.flightsPerDay ?? {}).map(([key, movements]) => ({
         date: <B3 weak>{dayText(key)}</B3>,

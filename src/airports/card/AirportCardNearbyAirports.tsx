@@ -1,6 +1,5 @@
-import { geoUnits } from '@/format/geoUnits'
+import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
-import { useSelector } from '@/store/hooks'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
 import { AirportCell } from '@/ui/rows/AirportCell'
@@ -8,7 +7,7 @@ import { Figure } from '@/ui/text/Figure'
 import type { CardAirport } from './airportDetails'
 
 export function AirportCardNearbyAirports({ airport: { nearest = [] } }: { airport: CardAirport }) {
-  const units = useSelector(state => state.settings.units)
+  const { distance } = useUnits()
   if (!nearest.length) return null
   return (
     <Section title={t('nearbyAirports')}>
@@ -16,11 +15,7 @@ export function AirportCardNearbyAirports({ airport: { nearest = [] } }: { airpo
         columns={{ airport: t('airport'), distance: t('distance') }}
         data={nearest.map(airport => ({
           airport: <AirportCell {...airport} />,
-          distance: (
-            <Figure>
-              {geoUnits.convertDistance({ orgValue: airport.distance / 1000, orgUnit: 'km', units })}
-            </Figure>
-          ),
+          distance: <Figure>{distance(airport.distance / 1000, '--', 0)}</Figure>,
         }))}
       />
     </Section>

@@ -3,9 +3,8 @@ import type { AirportDetails, AirportTuple } from '@/contract/airports'
 export type RunwayUse = keyof NonNullable<AirportDetails['runways']>
 
 /** What the server tells of an airport. Until it does, the card knows the first lines only. */
-export interface CardAirport extends Partial<Omit<AirportDetails, 'icao' | 'name' | 'apttype'>> {
+export interface CardAirport extends Partial<Omit<AirportDetails, 'icao' | 'apttype'>> {
   icao: string
-  name: string
   latitude?: number
   longitude?: number
   apttype?: AirportDetails['apttype'] | AirportTuple[5]

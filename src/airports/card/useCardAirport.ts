@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { AirportStatistics } from '@/contract/airports'
 import { resetStackNavigation } from '@/core/navigation'
 import { discardHistory, fetchInfo, fetchStatistics } from '@/history/historySlice'
+import { useRetry } from '@/history/useRetry'
 import { t } from '@/i18n/i18n'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -47,9 +48,14 @@ export function useCardAirport() {
     if (icao && isTold) dispatch(fetchStatistics('airports', icao))
   }, [icao, isTold])
 
+  const retry = {
+    details: useRetry(fetchInfo('airports', icao ?? '')),
+    statistics: useRetry(fetchStatistics('airports', icao ?? '')),
+  }
+
   if (!selected) return {}
   const airport = isTold
-    ? { ...details, name: details.name.replace('International', t('internationalPrefix')) }
+    ? { ...details, name: details.name?.replace('International', t('internationalPrefix')) }
     : airportOfTuple(selected)
-  return { airport, statistics }
+  return { airport, statistics, retry }
 }

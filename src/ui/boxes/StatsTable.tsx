@@ -8,6 +8,7 @@ import { Loader } from '@/ui/images/Loader'
 import { Box } from '@/ui/layout/Box'
 import { Flex } from '@/ui/layout/Flex'
 import { B3, B4 } from '@/ui/text/Type'
+import { NoAnswer } from './NoAnswer'
 
 interface TableParts<Row> {
   /** The titles by the rows' keys, from left to right. */
@@ -15,12 +16,14 @@ interface TableParts<Row> {
   renderItem?: { [Key in keyof Row]?: (value: Row[Key]) => ReactNode }
 }
 
-interface StatsTableProps<Row> extends TableParts<Row> {
+export interface StatsTableProps<Row> extends TableParts<Row> {
   data: Row[]
   /** How many rows show while the table is folded. */
   limit?: number
   loading?: boolean
   emptyMessage?: string
+  /** For figures that did not arrive: the table says so and offers another try. */
+  onRetry?(): void
 }
 
 /** A table of figures that shows its first rows and unfolds the rest. */
@@ -31,6 +34,7 @@ export function StatsTable<Row extends object>({
   limit = 4,
   loading = false,
   emptyMessage = t('noDataAvailable'),
+  onRetry,
 }: StatsTableProps<Row>) {
   const [isUnfolded, setUnfolded] = useState(false)
   const rows = isUnfolded ? data : data.slice(0, limit)
@@ -52,7 +56,8 @@ export function StatsTable<Row extends object>({
             </FaultBoundary>
           ))}
         </Flex>
-        {!rows.length && (
+        {!rows.length && onRetry && <NoAnswer problem="problemConnectingToServer" onRetry={onRetry} />}
+        {!rows.length && !onRetry && (
           <Flex pv="$8">
             <B3 align="center">{emptyMessage}</B3>
           </Flex>

@@ -96,6 +96,7 @@ export function Boxes() {
           }}
         />
         <StatsTable columns={columns} data={airports.slice(0, 0)} />
+        <StatsTable columns={columns} data={airports.slice(0, 0)} onRetry={nothing} />
         <StatsTable columns={columns} data={airports.slice(2, 4)} renderItem={cells} loading />
       </Example>
       <Example name="AirportCell, Figure" column>
