@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
+import { links } from '@/platform/links'
 import '@/ui/theme/register'
 import { PopupProvider } from './PopupProvider'
 import { type PopupApi, usePopup } from './usePopup'
@@ -42,5 +43,7 @@ test('a question that another popup replaces is answered with no', async () => {
 test('the notice of a refused permission leads to the system settings', async () => {
   await act(async () => popups.openPermissionDeniedAlert('location', 'camera'))
   expect(screen.getByText('Location/Camera access was denied')).toBeTruthy()
-  expect(screen.getByText('App Settings')).toBeTruthy()
+  const open = jest.spyOn(links, 'openAppSettings')
+  await press('App Settings')
+  expect(open).toHaveBeenCalledTimes(1)
 })
