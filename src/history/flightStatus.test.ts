@@ -83,6 +83,18 @@ test('days and their flights stand in order of time, flights without a time last
   ])
 })
 
+test('days stand in order in any language, each counted where it begins', () => {
+  const [tokyo, losAngeles] = [9, -7]
+  const noon = Date.UTC(2025, 4, 2, 12) / 1000
+  const rows: FlightInfo[] = [
+    { depdate: 'Sa., 03. Mai 2025', depsts: noon + 4 * 3600, aporgtz: tokyo },
+    { depdate: 'Fr., 02. Mai 2025', depsts: noon + 16 * 3600, aporgtz: losAngeles },
+    { depdate: 'Do., 01. Mai 2025', depsts: noon - 24 * 3600 },
+  ]
+  const days = Object.keys(groupFlightsByDateSorted(rows.map(parseApiSearchFlight), 'asc'))
+  expect(days.map(day => day.slice(0, 2))).toEqual(['Do', 'Fr', 'Sa'])
+})
+
 test.each<[FlightInfo, boolean, boolean]>([
   [{ status: 'scheduled' }, false, true],
   [{ status: 'scheduled', departure: '10:00' }, true, true],

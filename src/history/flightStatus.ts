@@ -85,20 +85,28 @@ function groupFlightsByDate(flights: FlightRecord[], type: BoardType = 'departur
   return days
 }
 
+/** The scheduled time on the clocks of the place, where the flight's day is counted. */
+function localTime(flight: FlightRecord, type: BoardType) {
+  const { timezone } = type === 'arrivals' ? flight.destination : flight.origin
+  const { scheduledTimestamp, orderTimestamp } = timesOf(flight, type)
+  const time = scheduledTimestamp ?? orderTimestamp
+  return time && time + 3600 * (Number(timezone.offset) || 0)
+}
+
+/** The days and the flights of each in the order of time. What has no time comes last in either order. */
 export function groupFlightsByDateSorted(
   flights: FlightRecord[],
   order: 'asc' | 'desc',
   type: BoardType = 'departures',
 ): FlightsByDate {
   const direction = order === 'asc' ? 1 : -1
-  // What has no time comes last in either order.
-  const rank = (flight: FlightRecord) => {
-    const { orderTimestamp } = timesOf(flight, type)
-    return orderTimestamp === undefined ? Number.MAX_VALUE : orderTimestamp * direction
-  }
+  const rank = (time?: number) => (time === undefined ? Number.MAX_VALUE : time * direction)
+  const rankInDay = (flight: FlightRecord) => rank(timesOf(flight, type).orderTimestamp)
+  // The day itself is a text in the user's language.
+  const rankOfDay = (ofDay: FlightRecord[]) => Math.min(...ofDay.map(flight => rank(localTime(flight, type))))
   const days = Object.entries(groupFlightsByDate(flights, type))
-    .sort(([one], [other]) => (Date.parse(one) - Date.parse(other)) * direction)
-    .map(([day, ofDay]) => [day, ofDay.sort((one, other) => rank(one) - rank(other))])
+    .sort(([, one], [, other]) => rankOfDay(one) - rankOfDay(other))
+    .map(([day, ofDay]) => [day, ofDay.sort((one, other) => rankInDay(one) - rankInDay(other))])
   return Object.fromEntries(days)
 }
 
