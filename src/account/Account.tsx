@@ -2,12 +2,14 @@ import { useContext, useEffect } from 'react'
 import { url } from '@/api/http/url'
 import type { AnalyticsEvent } from '@/core/analytics/attributionEvents'
 import { logClick } from '@/core/analytics/logClick'
-import { goBack } from '@/core/navigation'
+import { getCurrentRouteName, goBack } from '@/core/navigation'
 import { resetUserSettings, type StationMapTarget, setMapInit } from '@/core/settingsSlice'
 import { deleteAccount, deleteAccountFinish, getAccountStatus, postLogout } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
 import { links } from '@/platform/links'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch, getState } from '@/store/access'
+import { perform } from '@/store/effects'
+import { useSelector } from '@/store/hooks'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
@@ -19,23 +21,28 @@ import { usePopup } from '@/ui/popups/usePopup'
 import { NoStationsPlaceholder } from './stations/NoStationsPlaceholder'
 import { StationItem } from './stations/StationItem'
 
+// The user may have gone on to another page.
+function leave() {
+  if (getCurrentRouteName() === 'Account') goBack()
+}
+
 function AccountPage() {
   const { name, email, stations = [] } = useSelector(state => state.user.data)
-  const isDeleted = useSelector(state => state.user.isAccountDeleted)
+  const isDeleting = useSelector(state => state.user.isDeletingAccount)
   const { openActionSheet } = useContext(ActionSheetContext)
-  const dispatch = useDispatch()
   const popup = usePopup()
 
   useEffect(() => {
     dispatch(getAccountStatus())
-  }, [dispatch])
+  }, [])
 
-  useEffect(() => {
-    if (!isDeleted) return
-    popup.openAlert({ title: t('accountDeleted'), buttonText: t('close'), onClose: goBack })
+  async function remove() {
+    await perform(deleteAccount())
+    if (!getState().user.isAccountDeleted) return // the effect has told why
+    popup.openAlert({ title: t('accountDeleted'), buttonText: t('close'), onClose: leave })
     dispatch(resetUserSettings())
     dispatch(deleteAccountFinish())
-  }, [isDeleted, dispatch, popup])
+  }
 
   function signOut() {
     logClick('logout_profile_clicked')
@@ -60,7 +67,7 @@ function AccountPage() {
       confirmation: t('deleteAccountDoubleConfirmation'),
       actionLabel: 'deleteAccount',
       actionStyle: 'danger',
-      onAction: ({ action }) => action === 'positive' && dispatch(deleteAccount()),
+      onAction: ({ action }) => action === 'positive' && remove(),
     })
 
   function showOnMap(station: StationMapTarget) {
@@ -92,10 +99,17 @@ function AccountPage() {
             )}
           </Section>
           <Flex gap="$3">
-            <Button size="lg" variant="outlined" onPress={askToSignOut}>
+            <Button size="lg" variant="outlined" disabled={isDeleting} onPress={askToSignOut}>
               {t('signOut')}
             </Button>
-            <Button size="lg" variant="text" color="red" onPress={askToDelete}>
+            <Button
+              size="lg"
+              variant="text"
+              color="red"
+              loading={isDeleting}
+              disabled={isDeleting}
+              onPress={askToDelete}
+            >
               {t('deleteAccount')}
             </Button>
           </Flex>

@@ -1,5 +1,6 @@
 import { AppError } from '@/core/AppError'
 import { navigate } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
 import { eraseLastEmail } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
 import { useDispatch, useSelector } from '@/store/hooks'
@@ -14,17 +15,18 @@ import { LoginForm } from './signIn/LoginForm'
 import { SSOButtons } from './signIn/SSOButtons'
 import { useAuth } from './signIn/useAuth'
 
-export function LoginPage() {
+export function LoginPage({ route }: PageProps<'LoginPage'>) {
   const lastEmail = useSelector(state => state.user.lastEmail)
   const dispatch = useDispatch()
   const auth = useAuth()
   const popup = usePopup()
   const { isLoggingIn } = auth
+  const close = () => closeLogin(route.key)
 
   async function signIn(values: { email: string; password: string }) {
     try {
       await auth.login(values)
-      closeLogin()
+      close()
     } catch (error) {
       popup.openAlert({ title: t('error'), text: new AppError(error).message })
     }
@@ -44,9 +46,9 @@ export function LoginPage() {
       <Divider>{t('orSignInWith')}</Divider>
       <SSOButtons
         disabled={isLoggingIn}
-        onApplePress={() => auth.apple().then(closeLogin)}
-        onGooglePress={() => auth.google().then(closeLogin)}
-        onFacebookPress={() => auth.facebook().then(closeLogin)}
+        onApplePress={() => auth.apple().then(close)}
+        onGooglePress={() => auth.google().then(close)}
+        onFacebookPress={() => auth.facebook().then(close)}
       />
       <Flex align="center">
         <Button variant="text" disabled={isLoggingIn} onPress={() => navigate('RegisterPage')}>

@@ -1,5 +1,5 @@
 import { emailField, emailInput } from '@/core/accountFields'
-import { goBack } from '@/core/navigation'
+import { closePage } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { Button } from '@/ui/buttons/Button'
@@ -12,7 +12,7 @@ import { B2, H2 } from '@/ui/text/Type'
 import { AuthPage } from './signIn/AuthPage'
 import { useAuth } from './signIn/useAuth'
 
-export function RecoverPasswordPage({ route: { params } }: PageProps<'RecoverPasswordPage'>) {
+export function RecoverPasswordPage({ route: { key, params } }: PageProps<'RecoverPasswordPage'>) {
   const { resetPassword } = useAuth()
   const popup = usePopup()
   const form = useFormState({ fields: { email: emailField(params?.email) } })
@@ -24,7 +24,7 @@ export function RecoverPasswordPage({ route: { params } }: PageProps<'RecoverPas
         title: t('success'),
         text: t('resetPasswordSuccess'),
         buttonText: t('backToSignInPage'),
-        onClose: goBack,
+        onClose: () => closePage(key),
       })
     } catch {
       popup.openAlert({ title: t('error'), text: t('forgotPasswordFailed') })

@@ -1,5 +1,6 @@
 import { AppError } from '@/core/AppError'
 import { popTo } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { inCapitals, toFirstUpperCase } from '@/i18n/inCapitals'
 import { Button } from '@/ui/buttons/Button'
@@ -13,16 +14,17 @@ import { RegisterForm, type RegisterFormValues } from './signIn/RegisterForm'
 import { SSOButtons } from './signIn/SSOButtons'
 import { useAuth } from './signIn/useAuth'
 
-export function RegisterPage() {
+export function RegisterPage({ route }: PageProps<'RegisterPage'>) {
   const auth = useAuth()
   const popup = usePopup()
   const { isLoggingIn } = auth
+  const close = () => closeLogin(route.key)
 
   async function signUp(values: RegisterFormValues) {
     try {
       const { msg } = await auth.register(values)
       popup.openAlert({ title: t('success'), text: msg, buttonText: inCapitals(t('gotIt')) })
-      closeLogin()
+      close()
     } catch (error) {
       popup.openAlert({ title: t('error'), text: new AppError(error).message })
     }
@@ -41,9 +43,9 @@ export function RegisterPage() {
       <Divider>{t('Or')}</Divider>
       <SSOButtons
         disabled={isLoggingIn}
-        onApplePress={() => auth.apple().then(closeLogin)}
-        onGooglePress={() => auth.google().then(closeLogin)}
-        onFacebookPress={() => auth.facebook().then(closeLogin)}
+        onApplePress={() => auth.apple().then(close)}
+        onGooglePress={() => auth.google().then(close)}
+        onFacebookPress={() => auth.facebook().then(close)}
       />
       <Flex row wrap center>
         <B2>{t('alreadyHaveAccount')}</B2>

@@ -6,6 +6,7 @@ import { setAnalyticsHadFirst } from '@/core/analyticsParamsSlice'
 import { selectSettings, setLocale, setUserSetting } from '@/core/settingsSlice'
 import {
   accountDeleted,
+  accountNotDeleted,
   accountStatusFailed,
   accountStatusLoaded,
   type bookmarkSaved,
@@ -154,6 +155,7 @@ function* deleteAccountSaga() {
     yield* call(ajaxDeleteAccount, yield* currentToken())
   } catch (error) {
     crashReporter.recordError(error)
+    yield* put(accountNotDeleted())
     const problem = yield* call(connectionProblem, 'errorConnectingServer' as const)
     yield* put(showAlert({ title: t('error'), message: t(problem) }))
     return

@@ -1,4 +1,5 @@
-import { getCurrentRouteName, goBack } from '@/core/navigation'
+import { closePage } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
@@ -6,14 +7,14 @@ import { useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { AlertForm } from './editing/AlertForm'
 import { useAlert } from './editing/useAlert'
 
-export function CreateAlertPage() {
+export function CreateAlertPage({ route }: PageProps<'CreateAlertPage'>) {
   const alert = useAlert()
   const snackbar = useSnackbar()
 
   async function create() {
     if (!(await alert.save())) return
     snackbar.show({ text: t('alertCreatedSuccessfully'), timeout: true })
-    if (getCurrentRouteName() === 'CreateAlertPage') goBack()
+    closePage(route.key)
   }
 
   return (

@@ -1,5 +1,5 @@
 import { useContext } from 'react'
-import { getCurrentRouteName, goBack, popTo } from '@/core/navigation'
+import { closePage, goBack } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { dispatch } from '@/store/access'
@@ -12,18 +12,16 @@ import { AlertForm } from './editing/AlertForm'
 import { useAlert } from './editing/useAlert'
 import { getNotificationsConfig, selectNotifications } from './notificationsSlice'
 
-function EditAlert({ route: { params } }: PageProps<'EditAlertPage'>) {
+function EditAlert({ route: { key, params } }: PageProps<'EditAlertPage'>) {
   const alert = useAlert(params.alertId)
   const { isFetching, error } = useSelector(selectNotifications)
   const { openActionSheet } = useContext(ActionSheetContext)
 
-  // The user may have left before the server answered.
-  const isOpen = () => getCurrentRouteName() === 'EditAlertPage'
-  const save = async () => (await alert.save()) && isOpen() && popTo('ManageAlertsPage')
+  const save = async () => (await alert.save()) && closePage(key)
 
   async function remove() {
     await alert.remove()
-    if (isOpen()) goBack()
+    closePage(key)
   }
   const askToRemove = () =>
     openActionSheet('single', {

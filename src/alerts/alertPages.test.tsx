@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import { makeStore } from '@/app/store'
-import { getCurrentRouteName, navigate, popTo } from '@/core/navigation'
+import { closePage, navigate } from '@/core/navigation'
 import { accountStatusLoaded } from '@/core/userSlice'
 import { bindStore, dispatch } from '@/store/access'
 import { SnackbarProvider } from '@/ui/popups/SnackbarProvider'
@@ -52,9 +52,8 @@ beforeEach(() => {
 })
 
 test('what was edited outlives a reload of the rules and a lost answer, and is saved with all that the rule held', async () => {
-  const route = { key: '', name: 'EditAlertPage', params: { alertId: 'r-1' } } as const
+  const route = { key: 'rule', name: 'EditAlertPage', params: { alertId: 'r-1' } } as const
   await open(<EditAlertPage route={route} />)
-  jest.mocked(getCurrentRouteName).mockReturnValue('EditAlertPage')
   await press('Takes off', 'switch')
   server.getNotifications.mockRejectedValue(new Error())
   await act(async () => dispatch(getNotificationsConfig()))
@@ -72,11 +71,11 @@ test('what was edited outlives a reload of the rules and a lost answer, and is s
     ...flags,
     eventTypes: ['TAKEOFF', 'LANDED', 'UPDATED'],
   })
-  expect(popTo).toHaveBeenCalledWith('ManageAlertsPage')
+  expect(closePage).toHaveBeenCalledWith('rule')
 })
 
 test('events wait for a filter, and a filter shuts those that it cannot be combined with', async () => {
-  await open(<CreateAlertPage />)
+  await open(<CreateAlertPage route={{ key: 'new', name: 'CreateAlertPage', params: undefined }} />)
   const isDisabled = (name: RegExp) => screen.getByRole('button', { name }).getAttribute('aria-disabled')
   expect(isDisabled(/^create alert/i)).toBe('true')
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'TP1354' } })

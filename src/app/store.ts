@@ -39,11 +39,12 @@ const blackList: (keyof RootState)[] = [
 
 const isBlack = (slice: string) => (blackList as string[]).includes(slice)
 
-// Both tokens come back with the account status; the user token is kept with the device's secrets.
+// Both tokens come back with the account status; the user token is kept with the device's secrets. A deletion that
+// was under way is not when the app starts again.
 const withoutTokens = createTransform<UserState, UserState>(
   user => {
     const { token, qz_token, ...data } = user.data
-    return { ...user, data }
+    return { ...user, data, isDeletingAccount: false }
   },
   null,
   { whitelist: ['user'] },

@@ -76,6 +76,15 @@ export function goBack() {
   else focusMap()
 }
 
+export const isOnTop = (page: string) => stackState()?.routes.at(-1)?.key === page
+
+/** For what ends late: closes the page with this key, wherever it is by then, and no other one. */
+export function closePage(page: string) {
+  if (isOnTop(page)) return goBack()
+  const { key, routes = [] } = stackState() ?? {}
+  if (routes.some(route => route.key === page)) onStack({ ...StackActions.pop(), source: page, target: key })
+}
+
 export function getCurrentRouteName(): RouteName | 'Map' | 'Loading' {
   const state = stackState()
   if (!state) return 'Loading'

@@ -19,6 +19,7 @@ export interface UserState {
   lastEmail: string
   isFetching: boolean
   error: boolean
+  isDeletingAccount: boolean
   isAccountDeleted: boolean
   referrer: string
   nearbyAirports: NearbyAirport[] | NearbyAirportsError
@@ -31,6 +32,7 @@ const initialState: UserState = {
   lastEmail: '',
   isFetching: false,
   error: false,
+  isDeletingAccount: false,
   isAccountDeleted: false,
   referrer: '',
   nearbyAirports: [],
@@ -70,6 +72,7 @@ export const eraseLastEmail = () => ({ type: 'ACCOUNT/ERASE_LAST_EMAIL' }) as co
 export const postLogout = () => ({ type: 'ACCOUNT/POST_LOGOUT' }) as const
 export const deleteAccount = () => ({ type: 'ACCOUNT/DELETE_ACCOUNT' }) as const
 export const accountDeleted = () => ({ type: 'ACCOUNT/DELETE_ACCOUNT_SUCCESS' }) as const
+export const accountNotDeleted = () => ({ type: 'ACCOUNT/DELETE_ACCOUNT_FAILURE' }) as const
 export const deleteAccountFinish = () => ({ type: 'ACCOUNT/DELETE_ACCOUNT_FINISH' }) as const
 export const setUUID = (uuid: string) => ({ type: 'ACCOUNT/SET_UUID', uuid }) as const
 export const setCampaignReferrer = (referrer: string) =>
@@ -91,7 +94,9 @@ type Action = ReturnType<
   | typeof accountStatusFailed
   | typeof saveLastEmail
   | typeof eraseLastEmail
+  | typeof deleteAccount
   | typeof accountDeleted
+  | typeof accountNotDeleted
   | typeof deleteAccountFinish
   | typeof setUUID
   | typeof setCampaignReferrer
@@ -121,8 +126,12 @@ export function user(state = initialState, action: Action): UserState {
       return { ...state, lastEmail: action.email }
     case 'ACCOUNT/ERASE_LAST_EMAIL':
       return { ...state, lastEmail: '' }
+    case 'ACCOUNT/DELETE_ACCOUNT':
+      return { ...state, isDeletingAccount: true, isAccountDeleted: false }
     case 'ACCOUNT/DELETE_ACCOUNT_SUCCESS':
-      return { ...state, isAccountDeleted: true }
+      return { ...state, isDeletingAccount: false, isAccountDeleted: true }
+    case 'ACCOUNT/DELETE_ACCOUNT_FAILURE':
+      return { ...state, isDeletingAccount: false }
     case 'ACCOUNT/DELETE_ACCOUNT_FINISH':
       return { ...state, isAccountDeleted: false }
     case 'ACCOUNT/SET_UUID':

@@ -1,4 +1,5 @@
-import { getCurrentRouteName, goBack } from '@/core/navigation'
+import { closePage } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { device } from '@/platform/device'
 import { useSelector } from '@/store/hooks'
@@ -9,7 +10,7 @@ import { H3 } from '@/ui/text/Type'
 import { ContactForm, type ContactFormValues } from './ContactForm'
 import { ajaxContact } from './contactRequest'
 
-export function ContactPage() {
+export function ContactPage({ route }: PageProps<'ContactPage'>) {
   const { data, uuid } = useSelector(state => state.user)
   const popup = usePopup()
 
@@ -23,8 +24,7 @@ export function ContactPage() {
     })
     if (failure) return popup.openAlert({ title: t('error'), text: failure })
     popup.openAlert({ title: t('success'), text: t('contactSuccessfullySent') })
-    // The user may have left it meanwhile.
-    if (getCurrentRouteName() === 'ContactPage') goBack()
+    closePage(route.key)
   }
   return (
     <Page title={t('contact')}>

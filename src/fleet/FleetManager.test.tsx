@@ -2,7 +2,7 @@ import '@/ui/theme/register'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { makeStore } from '@/app/store'
-import { goBack } from '@/core/navigation'
+import { closePage } from '@/core/navigation'
 import { bindStore } from '@/store/access'
 import { FleetManager } from './FleetManager'
 import { ajaxFleet, ajaxSaveFleet } from './fleetTrackerRequest'
@@ -23,7 +23,7 @@ async function open() {
   await act(async () => {
     render(
       <Provider store={store}>
-        <FleetManager />
+        <FleetManager route={{ key: 'fleet', name: 'FleetManager', params: undefined }} />
       </Provider>,
     )
   })
@@ -54,13 +54,13 @@ test('the changed fleet is saved with all that the server knows about it', async
   save.mockRejectedValueOnce(new Error('API request failed'))
   await press('Save')
   expect(screen.getByRole('alert').textContent).toContain('Error connecting with the server')
-  expect(goBack).not.toHaveBeenCalled()
+  expect(closePage).not.toHaveBeenCalled()
 
   await press('Save')
   expect(save.mock.lastCall![0]).toEqual([fleet[0], { registration: 'CS-TUA', removed: false }])
   expect(store.getState().user.data.fleet).toBe('CS-TNX,CS-TUA')
   expect(store.getState().mapFilters.filters.far).toBeNull() // the live map goes on as it was
-  expect(goBack).toHaveBeenCalled()
+  expect(closePage).toHaveBeenCalledWith('fleet')
 })
 
 test('a fleet that is looked after by others cannot be changed', async () => {

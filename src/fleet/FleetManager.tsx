@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { url } from '@/api/http/url'
+import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { links } from '@/platform/links'
 import { Text } from '@/platform/text'
@@ -15,8 +16,8 @@ import { FleetManagerList } from './FleetManagerList'
 import { useFleetEditor } from './useFleetEditor'
 
 /** The user's fleet, to add aircraft and to take them out. */
-export function FleetManager() {
-  const { isLoaded, request, canSave, load, save, ...editor } = useFleetEditor()
+export function FleetManager({ route }: PageProps<'FleetManager'>) {
+  const { isLoaded, request, canSave, load, save, ...editor } = useFleetEditor(route.key)
   const isSaving = request === 'saving'
   return (
     <View style={styles.page}>

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import type { FleetAircraft } from '@/contract/fleet'
-import { goBack } from '@/core/navigation'
+import { closePage } from '@/core/navigation'
 import { saveUserFleet, selectUser } from '@/core/userSlice'
 import { isFleetMode } from '@/map/mapMode'
 import { dispatch, getState } from '@/store/access'
@@ -16,12 +16,11 @@ function takeOver(fleet: string) {
   else dispatch(saveUserFleet(fleet))
 }
 
-/** The fleet while it is being changed. Until it has arrived there is nothing that could be saved over it. */
-export function useFleetEditor() {
+/** The fleet while a page changes it. Until it has arrived there is nothing that could be saved over it. */
+export function useFleetEditor(page: string) {
   const [saved, setSaved] = useState<FleetAircraft[]>()
   const [fleet, setFleet] = useState<FleetAircraft[]>([])
   const [request, setRequest] = useState<'loading' | 'saving' | 'failed' | null>('loading')
-  const isLeft = useRef(false)
 
   const load = useCallback(async () => {
     setRequest('loading')
@@ -36,11 +35,7 @@ export function useFleetEditor() {
   }, [])
 
   useEffect(() => {
-    isLeft.current = false
     load()
-    return () => {
-      isLeft.current = true
-    }
   }, [load])
 
   async function save() {
@@ -48,7 +43,7 @@ export function useFleetEditor() {
     try {
       await ajaxSaveFleet(fleet, user())
       takeOver(fleetText(fleet))
-      if (!isLeft.current) goBack()
+      closePage(page)
     } catch {
       setRequest('failed')
     }

@@ -1,19 +1,13 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import type { Action } from 'redux'
 import type { FormError } from '@/account/accountRequest'
 import { AppError } from '@/core/AppError'
 import { mmp } from '@/core/analytics/attribution'
 import { logClick } from '@/core/analytics/logClick'
 import { amplitudeUserProperties } from '@/core/analytics/productAnalytics'
 import { clarityStartSession } from '@/core/analytics/sessionReplay'
-import {
-  getAccountStatus,
-  type LoginValues,
-  postForgot,
-  postLogin,
-  postRegister,
-  type UserAccount,
-} from '@/core/userSlice'
+import { getAccountStatus, type LoginValues, postForgot, postLogin, postRegister } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
 import { isOffline } from '@/loading/connection'
 import { analytics } from '@/platform/analytics'
@@ -22,17 +16,24 @@ import { network } from '@/platform/network'
 import { facebookSignIn } from '@/platform/signIn'
 import { dispatch, getState } from '@/store/access'
 import { apple, facebook, google, type Provider } from './providers'
+import type { RegisterFormValues } from './RegisterForm'
 
 export interface LoginDetails {
   platform: Provider['name']
   email?: string // once the provider has told it
 }
 
+type Ends<Answer> = [resolve: (answer: Answer) => void, reject: (problem: FormError) => void]
+
+/** Sends a form. Its effect answers, or fails with what speaks against it. */
+const send = <Values, Answer>(post: (values: Values, ...ends: Ends<Answer>) => Action, values: Values) =>
+  new Promise<Answer>((...ends) => {
+    dispatch(post(values, ...ends))
+  })
+
 /** Leaves the user signed in, or fails with what to tell. */
 async function login(values: LoginValues) {
-  const answer = await new Promise<UserAccount>((resolve, reject) => {
-    dispatch(postLogin(values, resolve, reject))
-  }).catch(({ msg }: FormError) => {
+  const answer = await send(postLogin, values).catch(({ msg }: FormError) => {
     throw new AppError(values.referer ? `${t('login')} ${t('failedContactSupport')}` : msg)
   })
 
@@ -46,17 +47,9 @@ async function login(values: LoginValues) {
   amplitudeUserProperties(user, settings)
 }
 
-interface RegisterFormValues {
-  name: string
-  email: string
-  password: string
-  confirmPassword: string
-}
-
 async function register({ confirmPassword, ...values }: RegisterFormValues) {
-  const answer = await new Promise<{ msg?: string }>((resolve, reject) => {
-    dispatch(postRegister({ ...values, password_confirmation: confirmPassword }, resolve, reject))
-  }).catch(({ msg }: FormError) => {
+  const form = { ...values, password_confirmation: confirmPassword }
+  const answer = await send(postRegister, form).catch(({ msg }: FormError) => {
     throw new AppError(msg)
   })
   analytics.logEvent('sign_up', { method: 'email' })
@@ -66,9 +59,7 @@ async function register({ confirmPassword, ...values }: RegisterFormValues) {
 
 function resetPassword(email: string) {
   Keyboard.dismiss()
-  return new Promise<unknown>((resolve, reject) => {
-    dispatch(postForgot({ email }, resolve, reject))
-  })
+  return send(postForgot, { email })
 }
 
 /** The ways to sign in and up. Each fails with an error whose message is for the user. */

@@ -1,5 +1,6 @@
 import type SystemSheet from '@gorhom/bottom-sheet'
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { lifecycle } from '@/platform/lifecycle'
 import { Sheet, type SheetSettings } from '@/ui/sheets/Sheet'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
@@ -68,6 +69,8 @@ export function ActionSheetFrame<Result>({
 
   return (
     <LeaveContext value={leave}>
+      {/* A second press must not reach what the sheet lies over. */}
+      {isLeaving && <View style={StyleSheet.absoluteFill} />}
       <SheetDialog isModal isOpen={!isLeaving} label={label} onEscape={close}>
         <Sheet
           ref={sheet}
