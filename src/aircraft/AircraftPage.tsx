@@ -3,11 +3,10 @@ import { useBookmarkStar } from '@/bookmarks/useBookmarkStar'
 import { focusMap, navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
-import { Trans } from '@/i18n/Trans'
 import { NothingToShow } from '@/ui/boxes/NothingToShow'
 import { Page } from '@/ui/frames/Page'
+import { SubjectTitle } from '@/ui/frames/SubjectTitle'
 import { Flex } from '@/ui/layout/Flex'
-import { T3 } from '@/ui/text/Type'
 import { AircraftActivity } from './AircraftActivity'
 import { AircraftDetails } from './AircraftDetails'
 import { AircraftInformation } from './AircraftInformation'
@@ -19,13 +18,7 @@ export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
   const { registration, fid } = params
   const { flight, isFetching, hasFailed, reload } = useAircraftPage(registration, fid)
   const star = useBookmarkStar(bookmarkOf(flight))
-  const title = (
-    <Trans
-      i18nKey="aircraftPageTop"
-      values={{ register: registration }}
-      components={{ em: <T3 color="primary" /> }}
-    />
-  )
+  const title = <SubjectTitle i18nKey="aircraftPageTop" values={{ register: registration }} />
   return (
     <Page title={title} actions={[star]}>
       <Page.ScrollView isRefreshing={!!flight && isFetching}>

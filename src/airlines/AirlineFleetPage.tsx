@@ -1,11 +1,11 @@
 import { useMemo } from 'react'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
-import { Trans } from '@/i18n/Trans'
 import { NothingToShow } from '@/ui/boxes/NothingToShow'
 import { Page } from '@/ui/frames/Page'
+import { SubjectTitle } from '@/ui/frames/SubjectTitle'
 import { Flex } from '@/ui/layout/Flex'
-import { B1, T3 } from '@/ui/text/Type'
+import { B1 } from '@/ui/text/Type'
 import { AirlineFleetItem } from './AirlineFleetItem'
 import { type FleetAircraft, type FleetGroup, groupName } from './fleetGroups'
 import { useAirlineInfo } from './useAirline'
@@ -21,7 +21,7 @@ export function AirlineFleetPage({ route: { params } }: PageProps<'AirlineFleetP
   const { fleet = [], isFetching, hasFailed, reload } = useAirlineInfo(icao)
   const rows = useMemo(() => rowsOf(fleet), [fleet])
   return (
-    <Page title={<Trans i18nKey="icaoFleet" values={{ icao }} components={{ em: <T3 color="primary" /> }} />}>
+    <Page title={<SubjectTitle i18nKey="icaoFleet" values={{ icao }} />}>
       <Page.FlatList
         data={rows}
         keyExtractor={(row, index) => (isGroup(row) ? row.type : (row.registration ?? String(index)))}

@@ -4,10 +4,9 @@ import { isDepartedFlight, isScheduledFlight } from '@/history/flightStatus'
 import { useHistory } from '@/history/useHistory'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
-import { Trans } from '@/i18n/Trans'
 import { Page } from '@/ui/frames/Page'
+import { SubjectTitle } from '@/ui/frames/SubjectTitle'
 import { Tabs } from '@/ui/tabs/Tabs'
-import { T3 } from '@/ui/text/Type'
 import { AirlineFlightList } from './AirlineFlightList'
 
 /** The flights of an airline, of now and the next days. */
@@ -28,15 +27,7 @@ export function AirlineFlightsPage({ route: { params } }: PageProps<'AirlineFlig
     />
   )
   return (
-    <Page
-      title={
-        <Trans
-          i18nKey="flightNumberFlights"
-          values={{ flightNumber: icao }}
-          components={{ em: <T3 color="primary" /> }}
-        />
-      }
-    >
+    <Page title={<SubjectTitle i18nKey="flightNumberFlights" values={{ flightNumber: icao }} />}>
       <Tabs lazy>
         <Tabs.Tab name="all" label={t('all')}>
           {list(flights)}

@@ -4,16 +4,15 @@ import type { AirlineAirport } from '@/contract/airlines'
 import { navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
-import { Trans } from '@/i18n/Trans'
 import { DetailBox } from '@/ui/boxes/DetailBox'
 import { NothingToShow } from '@/ui/boxes/NothingToShow'
 import { StatsTable, type StatsTableProps } from '@/ui/boxes/StatsTable'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
+import { SubjectTitle } from '@/ui/frames/SubjectTitle'
 import { Flex } from '@/ui/layout/Flex'
 import { Grid } from '@/ui/layout/Grid'
 import { Section } from '@/ui/layout/Section'
-import { T3 } from '@/ui/text/Type'
 import { AirlineInformation } from './AirlineInformation'
 import { airportMovements } from './airportMovements'
 import { type FleetGroup, groupName } from './fleetGroups'
@@ -26,13 +25,7 @@ export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) 
   const { statistics, isFetching: isCounting, retry } = useAirlineStatistics(icao)
   const arrival = { loading: isCounting, onRetry: retry }
   const star = useBookmarkStar(bookmarkOf(airline))
-  const title = (
-    <Trans
-      i18nKey="airlinePageTop"
-      values={{ name: name || airline?.name || icao }}
-      components={{ em: <T3 color="primary" /> }}
-    />
-  )
+  const title = <SubjectTitle i18nKey="airlinePageTop" values={{ name: name || airline?.name || icao }} />
   return (
     <Page title={title} actions={[star]}>
       <Page.ScrollView disablePullToRefresh>

@@ -7,13 +7,12 @@ import type { BoardType } from '@/history/flightStatus'
 import { useHistory } from '@/history/useHistory'
 import { capitalize } from '@/i18n/capitalize'
 import { type TextKey, t } from '@/i18n/i18n'
-import { Trans } from '@/i18n/Trans'
 import { useDispatch, useSelector } from '@/store/hooks'
 import { Page } from '@/ui/frames/Page'
+import { SubjectTitle } from '@/ui/frames/SubjectTitle'
 import { Check, FilterList } from '@/ui/icons/icons'
 import { ActionSheetContext, withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { Tabs } from '@/ui/tabs/Tabs'
-import { T3 } from '@/ui/text/Type'
 import { AirportFlightList } from './AirportFlightList'
 
 /** The departures and arrivals of an airport, of all aircraft or of one class. */
@@ -50,13 +49,7 @@ export const AirportFlightsPage = withActionSheet(
     const filterIcon = <FilterList width={20} height={20} color={classFilter ? 'primary' : 'text.strong'} />
     return (
       <Page
-        title={
-          <Trans
-            i18nKey="flightNumberFlights"
-            values={{ flightNumber: code }}
-            components={{ em: <T3 color="primary" /> }}
-          />
-        }
+        title={<SubjectTitle i18nKey="flightNumberFlights" values={{ flightNumber: code }} />}
         actions={[{ action: 'action2', icon: filterIcon, label: t('filterListBy'), onPress: chooseClass }]}
       >
         <Tabs initialTab={tab} lazy>

@@ -4,14 +4,13 @@ import { navigate, resetStackNavigation } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { useFlightNumber } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
-import { Trans } from '@/i18n/Trans'
 import { share } from '@/platform/share'
 import { NothingToShow } from '@/ui/boxes/NothingToShow'
 import { Page } from '@/ui/frames/Page'
+import { SubjectTitle } from '@/ui/frames/SubjectTitle'
 import { MoreVertical } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
-import { T3 } from '@/ui/text/Type'
 import { FlightPageBody } from './details/FlightPageBody'
 import { FlightPageHeader } from './details/FlightPageHeader'
 import { showStation } from './showStation'
@@ -36,13 +35,7 @@ export const FlightPage = withActionSheet(({ route: { params } }: PageProps<'New
   const { openActionSheet } = useFlightActionSheet(flight, {
     onShare: () => flight && shareFlight(flight, flightNumber),
   })
-  const title = (
-    <Trans
-      i18nKey="flightPageTop"
-      values={{ flightNumber: number }}
-      components={{ em: <T3 color="primary" /> }}
-    />
-  )
+  const title = <SubjectTitle i18nKey="flightPageTop" values={{ flightNumber: number }} />
   return (
     <Page
       title={title}

@@ -6,6 +6,7 @@ import { Button } from '@/ui/buttons/Button'
 import { FloatingModal } from '@/ui/frames/FloatingModal'
 import { Modal } from '@/ui/frames/Modal'
 import { Page } from '@/ui/frames/Page'
+import { SubjectTitle } from '@/ui/frames/SubjectTitle'
 import { TopBar, type TopBarAction } from '@/ui/frames/TopBar'
 import { Example, Section } from '@/ui/gallery/Section'
 import { Stage } from '@/ui/gallery/Stage'
@@ -70,6 +71,7 @@ export function Frames() {
     <Section title="Pages and modals">
       <Example name="TopBar" column>
         <TopBar backButton title="A page whose long title is cut" actions={actions} onBackPress={onClose} />
+        <TopBar title={<SubjectTitle i18nKey="flightPageTop" values={{ flightNumber: 'LX38' }} />} />
         <TopBar type="sheet" title="Sheet" actions={close} shadow />
         <TopBar type="modal" title="Floating modal" actions={close} />
       </Example>
