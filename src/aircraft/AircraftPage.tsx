@@ -2,7 +2,6 @@ import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { useBookmarkStar } from '@/bookmarks/useBookmarkStar'
 import { focusMap, navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
-import { t } from '@/i18n/i18n'
 import { NothingToShow } from '@/ui/boxes/NothingToShow'
 import { Page } from '@/ui/frames/Page'
 import { SubjectTitle } from '@/ui/frames/SubjectTitle'
@@ -24,11 +23,7 @@ export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
       <Page.ScrollView isRefreshing={!!flight && isFetching}>
         {flight && <AircraftBody registration={registration} flight={flight} />}
         {!flight && isFetching && <AircraftPageSkeleton />}
-        {!flight && (
-          <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload}>
-            {t('noDataAvailable')}
-          </NothingToShow>
-        )}
+        {!flight && <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload} />}
       </Page.ScrollView>
     </Page>
   )

@@ -38,11 +38,7 @@ export function AirlinePage({ route: { params } }: PageProps<'NewAirlinePage'>) 
           </Flex>
         )}
         {!airline && isFetching && <Loading />}
-        {!airline && (
-          <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload}>
-            {t('noDataAvailable')}
-          </NothingToShow>
-        )}
+        {!airline && <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload} />}
       </Page.ScrollView>
     </Page>
   )

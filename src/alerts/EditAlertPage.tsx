@@ -52,9 +52,7 @@ function EditAlert({ route: { key, params } }: PageProps<'EditAlertPage'>) {
             isLoading={isFetching}
             hasFailed={!!error}
             reload={() => dispatch(getNotificationsConfig())}
-          >
-            {t('noDataAvailable')}
-          </NothingToShow>
+          />
         )}
       </Page.ScrollView>
     </Page>

@@ -56,11 +56,7 @@ export const FlightPage = withActionSheet(({ route: { params } }: PageProps<'New
             />
           </Flex>
         )}
-        {!flight && (
-          <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload}>
-            {t('noDataAvailable')}
-          </NothingToShow>
-        )}
+        {!flight && <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload} />}
       </Page.ScrollView>
     </Page>
   )
