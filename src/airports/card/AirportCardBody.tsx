@@ -1,10 +1,10 @@
 import type { AirportStatistics } from '@/contract/airports'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'
+import { NearbyAirports } from '@/ui/rows/NearbyAirports'
 import { Later } from '@/ui/sheets/Later'
 import { AirportCardConnectionsStats } from './AirportCardConnectionsStats'
 import { AirportCardFlightActivity } from './AirportCardFlightActivity'
 import { AirportCardMetarTaf } from './AirportCardMetarTaf'
-import { AirportCardNearbyAirports } from './AirportCardNearbyAirports'
 import { AirportCardRunway } from './AirportCardRunway'
 import { AirportCardWeather } from './AirportCardWeather'
 import type { CardAirport } from './airportDetails'
@@ -28,7 +28,7 @@ export const AirportCardBody = ({ airport, statistics, retry = {} }: AirportCard
       </>
     )}
     <AirportCardMetarTaf airport={airport} />
-    <AirportCardNearbyAirports airport={airport} />
+    <NearbyAirports airports={airport.nearest} />
     {!retry.details && (
       <>
         <AirportCardConnectionsStats statistics={statistics} onRetry={retry.statistics} />

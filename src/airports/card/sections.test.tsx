@@ -3,9 +3,9 @@ import { render, screen } from '@testing-library/react'
 import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import { legacy_createStore as createStore } from 'redux'
+import { NearbyAirports } from '@/ui/rows/NearbyAirports'
 import { AirportCardConnectionsStats } from './AirportCardConnectionsStats'
 import { AirportCardFlightActivity } from './AirportCardFlightActivity'
-import { AirportCardNearbyAirports } from './AirportCardNearbyAirports'
 import { AirportCardRunway } from './AirportCardRunway'
 import type { CardAirport } from './airportDetails'
 
@@ -52,6 +52,6 @@ test.each([
   ['mi', '8 mi'],
 ])('airports nearby stand so many %s away', (unit, distance) => {
   const nearest = [{ ...lisbon, iata: 'LIS', fullName: '', distance: 12_333 }]
-  show(<AirportCardNearbyAirports airport={{ ...lisbon, nearest }} />, unit)
+  show(<NearbyAirports airports={nearest} />, unit)
   expect(rows().at(-1)).toBe(`LisbonLPPT / LIS${distance}`)
 })

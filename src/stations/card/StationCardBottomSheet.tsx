@@ -1,11 +1,11 @@
 import { MapCardSheet } from '@/map/MapCardSheet'
 import { useSelector } from '@/store/hooks'
 import { Flex } from '@/ui/layout/Flex'
+import { NearbyAirports } from '@/ui/rows/NearbyAirports'
 import { isIOSHomeBar } from '@/ui/screen'
 import { Later } from '@/ui/sheets/Later'
 import { StationCardCollapsed } from './StationCardCollapsed'
 import { StationCardInfo } from './StationCardInfo'
-import { StationCardNearbyAirports } from './StationCardNearbyAirports'
 import { StationCardUptime } from './StationCardUptime'
 import type { StationRecord } from './stationRecord'
 
@@ -30,7 +30,12 @@ export function StationCardBottomSheet({ station, isOpen, onCloseRequest }: Stat
         <Later>
           <StationCardInfo station={station} />
           <StationCardUptime station={station} />
-          <StationCardNearbyAirports station={station} />
+          <NearbyAirports
+            airports={station.nearbyAirports?.map(({ countryCode, country = '', ...airport }) => ({
+              ...airport,
+              country: countryCode || country,
+            }))}
+          />
         </Later>
       </Flex>
     </MapCardSheet>
