@@ -8,7 +8,7 @@ import type { AlertRecord, hideAlert, showAlert } from '@/core/alert'
 import { getState } from '@/store/access'
 import type { RootState } from '@/store/state'
 
-type CardName = 'flight' | 'filters' | 'mapOptions'
+export type CardName = 'flight' | 'filters' | 'mapOptions'
 
 // An aircraft as the map draws it, or only the flight id when an open card is refreshed.
 export type CardMarker = { data: FlightMarker; position?: MarkerState['coords'] } | { id: number }
