@@ -1,9 +1,10 @@
 import type { Action } from 'redux'
-import { call, cancel, delay, fork, put, race, select, take, takeLeading } from 'typed-redux-saga'
+import { call, delay, fork, put, race, select, take, takeLeading } from 'typed-redux-saga'
 import { setMapInit } from '@/core/settingsSlice'
 import { type accountStatusLoaded, selectUser } from '@/core/userSlice'
 import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
 import { discardRoute, fetchRoute } from '@/map/mapRoutesSlice'
+import { followMode } from '@/map/modeSaga'
 import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { fleetSize, fleetText } from './fleet'
@@ -65,11 +66,5 @@ const isModeChange = ({ type }: Action) => type === 'SETTINGS/SET_MAP_INIT'
 /** What the map does for the fleet as long as it shows nothing else. */
 export function* fleetModeSaga() {
   yield* takeEvery('ACCOUNT/FETCHING_STATUS_SUCCESS', leaveWithoutAccount)
-  for (;;) {
-    while (!(yield* select(selectIsFleetMode))) yield* take(isModeChange)
-    const mode = yield* fork(keepMode)
-    while (yield* select(selectIsFleetMode)) yield* take(isModeChange)
-    yield* cancel(mode)
-    yield* call(leaveMode)
-  }
+  yield* followMode({ isOn: selectIsFleetMode, isChange: isModeChange, keep: keepMode, leave: leaveMode })
 }

@@ -1,9 +1,10 @@
 import type { Action } from 'redux'
 import { REHYDRATE } from 'redux-persist'
-import { call, cancel, fork, put, select, take } from 'typed-redux-saga'
+import { call, put, select, take } from 'typed-redux-saga'
 import type { StationInfo } from '@/contract/stations'
 import { setVHF } from '@/core/settingsSlice'
 import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
+import { followMode } from '@/map/modeSaga'
 import type { RootState } from '@/store/state'
 import { discardStation, type stationLoaded, type stationTargeted } from './stationSlice'
 
@@ -42,12 +43,5 @@ function* leaveMode() {
 const isModeChange = ({ type }: Action) => type === 'SETTINGS/SET_MAP_INIT' || type === REHYDRATE
 
 /** What the map does for a station as long as it shows one. */
-export function* stationModeSaga() {
-  for (;;) {
-    while (!(yield* select(selectIsStationMode))) yield* take(isModeChange)
-    const mode = yield* fork(keepMode)
-    while (yield* select(selectIsStationMode)) yield* take(isModeChange)
-    yield* cancel(mode)
-    yield* call(leaveMode)
-  }
-}
+export const stationModeSaga = () =>
+  followMode({ isOn: selectIsStationMode, isChange: isModeChange, keep: keepMode, leave: leaveMode })
