@@ -1,17 +1,9 @@
 import type { AircraftTypeItem } from '@/api/parsers/searchItems'
 import { getAircraftLabel } from '@/api/reference/labels'
-import { options as refOptions } from '@/search/rowOptions/aircraftTypeOptions'
-import { optionsFor } from '@/search/rowOptions/rowOption'
+import { options } from '@/search/rowOptions/aircraftTypeOptions'
 import { useRowOptions } from '@/search/rowOptions/useRowOptions'
 import { SearchAircraftModelItem } from '@/ui/rows/SearchAircraftModelItem'
 import type { ResultRowProps } from './QuickSearchResultsList'
-
-const toRef = ({ type, typeName, identification }: AircraftTypeItem) => ({
-  act: type,
-  actn: typeName,
-  aci: identification,
-})
-const options = optionsFor(refOptions, toRef)
 
 interface AircraftTypeResultsListItemProps extends ResultRowProps {
   aircraftType: AircraftTypeItem
@@ -23,12 +15,13 @@ export function AircraftTypeResultsListItem({
 }: AircraftTypeResultsListItemProps) {
   const { press, openOptions } = useRowOptions(options, onAddToHistory)
   const { type, typeName, identification } = aircraftType
+  const ref = { act: type, actn: typeName, aci: identification }
   return (
     <SearchAircraftModelItem
       icao={type}
       model={identification || typeName}
-      onPress={() => press(aircraftType)}
-      onLongPress={() => openOptions(aircraftType, { title: getAircraftLabel(toRef(aircraftType)) })}
+      onPress={() => press(ref)}
+      onLongPress={() => openOptions(ref, { title: getAircraftLabel(ref) })}
     />
   )
 }

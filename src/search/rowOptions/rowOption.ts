@@ -11,13 +11,3 @@ export interface RowOption<Row> {
   isOnPressAction?: true
   onPress(row: Row, designator?: Designator): void
 }
-
-/** A table of options for rows of another form. */
-export const optionsFor = <Row, Known>(
-  options: RowOption<Known>[],
-  read: (row: Row) => Known,
-): RowOption<Row>[] =>
-  options.map(option => ({
-    ...option,
-    onPress: (row, designator) => option.onPress(read(row), designator),
-  }))

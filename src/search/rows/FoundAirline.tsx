@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { parseAirline } from '@/api/parsers/flightParts'
 import { getAirlineName } from '@/api/reference/labels'
 import type { AirlineRef } from '@/contract/airlines'
+import { t } from '@/i18n/i18n'
 import { options } from '@/search/rowOptions/airlineOptions'
 import { useRowOptions } from '@/search/rowOptions/useRowOptions'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
@@ -18,7 +19,7 @@ export const FoundAirline = memo(function FoundAirline({ airline, onChoice }: Fo
   const { press, openOptions } = useRowOptions(options, onChoice)
   const { alic, alia } = airline
   const { logoUrl } = parseAirline(airline)
-  const title = getAirlineName(airline) ?? alic
+  const title = getAirlineName(airline) || alic || t('nA')
   const icon = logoUrl ? <AirlineLogo logoUrl={logoUrl} size="sm" /> : undefined
   return (
     <SearchAirlineItem
