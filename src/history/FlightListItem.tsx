@@ -1,10 +1,11 @@
 import { memo } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { navigate } from '@/core/navigation'
-import { useFlightNumber, useUnits } from '@/format/useUnits'
+import { useFlightNumber } from '@/format/useUnits'
 import { useTexts } from '@/i18n/useLocale'
 import { SearchFlightItem } from '@/ui/rows/SearchFlightItem'
 import { getFlightStatusColor, getFlightStatusWord } from './flightStatus'
+import { useFlightEnds } from './useFlightEnds'
 
 interface FlightListItemProps {
   flight: FlightRecord
@@ -15,9 +16,9 @@ interface FlightListItemProps {
 /** A flight of a list. It opens the flight's page. */
 export const FlightListItem = memo(function FlightListItem({ flight, isOfDay = false }: FlightListItemProps) {
   useTexts()
-  const { designator } = useUnits()
+  const ends = useFlightEnds(flight)
   const { flightNumber } = useFlightNumber(flight)
-  const { airline, origin, destination, departure, arrival, fid } = flight
+  const { airline, departure, fid } = flight
   return (
     <SearchFlightItem
       airlineLogoUrl={airline.logoUrl}
@@ -25,12 +26,7 @@ export const FlightListItem = memo(function FlightListItem({ flight, isOfDay = f
       departureDate={isOfDay ? undefined : departure.date}
       status={isOfDay ? getFlightStatusWord(flight) : undefined}
       statusColor={getFlightStatusColor(flight)}
-      originCity={origin.city}
-      originAirport={designator(origin.icao, origin.iata)}
-      departureTime={departure.time}
-      destinationCity={destination.city}
-      destinationAirport={designator(destination.icao, destination.iata)}
-      arrivalTime={arrival.time}
+      {...ends}
       onPress={() => navigate('NewFlightPage', { flightNumber, fid })}
     />
   )

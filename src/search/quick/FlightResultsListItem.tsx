@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { useUnits } from '@/format/useUnits'
+import { useFlightEnds } from '@/history/useFlightEnds'
 import { useFoundFlight } from '@/search/rows/useFoundFlight'
 import { SearchFlightItem } from '@/ui/rows/SearchFlightItem'
 import type { ResultRowProps } from './QuickSearchResultsList'
@@ -10,22 +10,12 @@ interface FlightResultsListItemProps extends ResultRowProps {
 }
 
 export function FlightResultsListItem({ flight, onAddToHistory }: FlightResultsListItemProps) {
-  const { departure, arrival, origin, destination } = flight
-  const { designator } = useUnits()
   const { rowProps, pictureProps, band } = useFoundFlight(flight, onAddToHistory)
+  const ends = useFlightEnds(flight)
   return (
     <View {...pictureProps}>
       {band}
-      <SearchFlightItem
-        {...rowProps}
-        departureDate={departure.date}
-        originCity={origin.city}
-        originAirport={designator(origin.icao, origin.iata)}
-        departureTime={departure.time}
-        destinationCity={destination.city}
-        destinationAirport={designator(destination.icao, destination.iata)}
-        arrivalTime={arrival.time}
-      />
+      <SearchFlightItem {...rowProps} {...ends} departureDate={flight.departure.date} />
     </View>
   )
 }
