@@ -101,11 +101,11 @@ export function makeAlert(
   const photo = aircraft?.photos[0]?.file
   const detail = event.type === 'UPDATED' ? `UPDATED-${event.limit}` : event.type
   const happensOnce = event.type === 'TAKEOFF' || event.type === 'LANDING' || event.type === 'LANDED'
-  const alert = {
+  const alert: AlertMessage = {
     msgId: `a-${fid}-${detail}${happensOnce ? '' : `-${Math.floor(at / 1000)}`}`,
     ...wordsOf(world, flight, event, at, limits),
     event_type: event.type,
-    event_target: leg.flightNumber ? ('FLIGHT_NUMBER' as const) : ('REGISTRATION' as const),
+    event_target: leg.flightNumber ? 'FLIGHT_NUMBER' : 'REGISTRATION',
     event_timestamp: utcTime(at),
     alic: leg.airline?.icao,
     cs: leg.callsign,

@@ -1,14 +1,27 @@
 import type {
   AlertClass,
   AlertFilters,
+  AlertParameters,
   EventType,
+  NotificationModel,
   NotificationStats,
   NotificationToken,
   SquawkSubscription,
 } from '@/contract/alerts'
 import { withPicture } from '../accounts/alertTexts'
 import type { AlertRule } from '../accounts/types'
-import { flag, list, number, oneOf, optional, record, text, wholeNumber, withDefault } from '../http/input'
+import {
+  flag,
+  list,
+  number,
+  oneOf,
+  optional,
+  type Reader,
+  record,
+  text,
+  wholeNumber,
+  withDefault,
+} from '../http/input'
 import { notFound, plainText } from '../http/reply'
 import { accountRoute, type Request, route } from '../http/route'
 import { utcDay } from '../texts/utcTime'
@@ -76,7 +89,7 @@ const filterReaders = {
   originAirport: optional(text),
   destinationAirport: optional(text),
   airport: optional(text),
-}
+} satisfies Record<keyof AlertFilters, Reader<unknown>>
 
 const parameterReaders = {
   squawkCodes: optional(list(wholeNumber)),
@@ -86,7 +99,7 @@ const parameterReaders = {
   longitude1: optional(number),
   latitude2: optional(number),
   longitude2: optional(number),
-}
+} satisfies Record<keyof AlertParameters, Reader<unknown>>
 
 const eventType = oneOf<EventType>(
   'TAKEOFF',
@@ -107,7 +120,7 @@ const ruleReader = record({
   singleUse: flag,
   ...filterReaders,
   ...parameterReaders,
-})
+} satisfies Partial<Record<keyof NotificationModel, Reader<unknown>>>)
 
 /** Only the fields that were filled in. */
 const filled = (rule: Record<string, unknown>, keys: object) =>

@@ -74,7 +74,7 @@ function beforeDeparture(times: FlightTimes, at: Ms, state: MakeState) {
 }
 
 function label(bg: string, key: TextKey, language: Language, left?: Ms): StatusLabel {
-  const shown = { trans: `common.${key}`, bg, label: '#ffffff' }
+  const shown: StatusLabel = { trans: `common.${key}`, bg, label: '#ffffff' }
   if (left === undefined) return { text: say(language, key), ...shown }
   // What lies ahead is at least a minute away.
   const time = duration(key.endsWith('AGO') ? left : Math.max(left, 60_000), language)

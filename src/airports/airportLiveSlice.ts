@@ -1,18 +1,16 @@
+import type { AirportDetails, AirportInfoAnswer } from '@/contract/airports'
 // The live movements panel of one airport.
 
 import type { AirportLiveTable } from '@/history/airportLiveRequest'
 import type { RootState } from '@/store/state'
 
 // Whatever airport record the caller had.
-export interface LiveAirport {
-  icao: string
-  iata?: string
+export interface LiveAirport
+  extends Pick<AirportDetails, 'icao'>,
+    Partial<Pick<AirportDetails, 'iata' | 'lat' | 'lon'>>,
+    Partial<Pick<AirportInfoAnswer, 'latitude' | 'longitude'>> {
   type?: string
   apttype?: string
-  lat?: number
-  lon?: number
-  latitude?: number
-  longitude?: number
 }
 
 export const AIRPORT_LIVE_ERROR_LIMIT = 30

@@ -51,11 +51,9 @@ export function toNotificationModel(
     const code = filterCode(filters, key)
     return code ? [[key, code]] : []
   })
+  const model: NotificationModel = { id, eventTypes: [...new Set(eventTypes)], sendEmail, singleUse }
   return {
-    id,
-    eventTypes: [...new Set(eventTypes)],
-    sendEmail,
-    singleUse,
+    ...model,
     ...Object.fromEntries(codes),
     ...Object.assign({} as AlertParameters, ...enabled.map(key => events[key].parameters)),
   }

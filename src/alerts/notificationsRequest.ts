@@ -44,7 +44,7 @@ export async function getNotifications(token: UserToken, locale: string): Promis
 }
 
 export async function saveNotification(model: NotificationModel, token: UserToken) {
-  const body = { ...model, deviceId: await push.getToken() }
+  const body: NotificationModel = { ...model, deviceId: await push.getToken() }
   const answer = await httpClient.post(addresses.save, body, { params: { token } })
   return parseNotificationConfig(recordOf<{ userToken: NotificationToken }>(answer).userToken)
 }

@@ -1,6 +1,6 @@
 import type { CountryCode } from './values'
 
-export type AirportSize = 'large_airport' | 'medium_airport' | 'small_airport'
+type AirportSize = 'large_airport' | 'medium_airport' | 'small_airport'
 
 /** One airport of the list that the app keeps. */
 export type AirportTuple = [
@@ -40,7 +40,8 @@ export interface AirportSearchRow {
   type: AirportSize
 }
 
-interface OtherAirport {
+/** An airport beside the one that was asked for. */
+export interface OtherAirport {
   icao: string
   iata?: string
   name: string
@@ -62,7 +63,7 @@ export interface RunwayShare {
 export interface AirportDetails {
   icao: string
   iata?: string
-  name: string
+  name?: string
   fullName: string // the city, in America with its state
   country_code: CountryCode
   apttype: AirportSize

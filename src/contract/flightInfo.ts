@@ -14,11 +14,11 @@ export interface SeatMap {
 
 /** Where an aircraft was last heard. */
 export interface LastSeen {
-  aclastlalotRelative?: string // "2 minutes ago"
+  aclastlalotRelative?: string // when: "2 minutes ago"
   acstatus?: 'live' | 'landed' // `live`: the place is where it flies now
-  aclastlaloci?: string // city
-  aclastlalost?: string // state
-  aclastlaloco?: string // country, or the ocean
+  aclastlaloci?: string // city near that place
+  aclastlalost?: string // its state
+  aclastlaloco?: string // its country, or the ocean
 }
 
 /** What the registry of the United States publishes of an aircraft. */
@@ -40,7 +40,7 @@ export interface RegistryTexts {
 }
 
 /** The last position of a live flight, and the receiver that heard it. */
-export interface PositionKeys {
+interface PositionKeys {
   la?: number // latitude
   lo?: number // longitude
   alt?: number // feet
@@ -72,7 +72,7 @@ export type LastFlight = Pick<
 export interface FlightInfo extends FlightRow, PositionKeys, LastSeen, RegistryTexts {
   route?: string // as air traffic control writes it
   acff?: string // age of the aircraft: "15 years"
-  phs?: Photo[]
+  phs?: Photo[] // photos of the aircraft
   seatmaps?: SeatMap
   lastFlight?: LastFlight
   accn?: string // carried along, shown nowhere

@@ -4,15 +4,15 @@ import type { Clock, CountryCode, DayText, Fid, Relative, ShortDay, UnixTime } f
 // A key that does not apply is missing.
 
 export interface FlightNumbers {
-  fnia?: string // with the IATA code of the airline: "TP1356"
-  fnic?: string // with its ICAO code: "TAP1356"
+  fnia?: string // flight number with the IATA code of the airline: "TP1356"
+  fnic?: string // flight number with its ICAO code: "TAP1356"
   cs?: string // callsign; "BLOCKED" for a blocked flight
 }
 
 export interface AirlineKeys {
-  alic?: string // ICAO code; "{PVT}" for a private operator
-  alia?: string // IATA code
-  alna?: string // name; "0" where none is known
+  alic?: string // ICAO code of the airline; "{PVT}" for a private operator
+  alia?: string // its IATA code
+  alna?: string // its name; "0" where none is known
 }
 
 export interface AircraftKeys {
@@ -21,7 +21,7 @@ export interface AircraftKeys {
   acd?: string // model: "Airbus A320-214"
 }
 
-/** An airport within a flight; a prefix says which one. */
+/** An airport of a flight. A prefix says which one: "aporgci" is the city of the origin. */
 export interface AirportOfFlight {
   ic: string // ICAO code
   ia: string // IATA code
@@ -64,41 +64,42 @@ export interface StatusLabel {
 }
 
 export interface DepartureKeys {
-  deps?: Clock // scheduled
-  depe?: Clock // estimated
-  departure?: Clock // off the gate
+  deps?: Clock // scheduled departure
+  depe?: Clock // estimated departure
+  departure?: Clock // actual departure, from the gate
   tkot?: Clock // take-off
-  deps_utc?: Clock
-  depeu?: Clock // estimated, in UTC
+  deps_utc?: Clock // the same in UTC
+  depeu?: Clock
   departure_utc?: Clock
-  depsts?: UnixTime // scheduled
-  mrgdepu?: UnixTime // by which lists are ordered and paged
+  depsts?: UnixTime // scheduled departure
+  mrgdepu?: UnixTime // departure by which lists are ordered and paged
   depc?: UnixTime // the same in searches by route
-  depdelay?: number // seconds
-  depdate?: DayText
-  day?: ShortDay // of the departure
+  depdelay?: number // delay of the departure, seconds
+  depdate?: DayText // day of the departure
+  day?: ShortDay // the same, shorter
   departureRelative?: Relative
-  depgate?: string
+  depgate?: string // gate
   depterm?: string // terminal
 }
 
 export interface ArrivalKeys {
-  arrs?: Clock // scheduled
-  arre?: Clock // estimated
-  arrival?: Clock // at the gate
+  arrs?: Clock // scheduled arrival
+  arre?: Clock // estimated arrival
+  arrival?: Clock // actual arrival, at the gate
   lngt?: Clock // landing
-  arrs_utc?: Clock
+  arrs_utc?: Clock // the same in UTC
   arre_utc?: Clock
   arrival_utc?: Clock
-  arrsts?: UnixTime // scheduled
-  arreu?: UnixTime // actual, else estimated
-  mrgarru?: UnixTime // by which lists are ordered and paged
+  arrsts?: UnixTime // scheduled arrival
+  arreu?: UnixTime // actual arrival, else the estimated one
+  mrgarru?: UnixTime // arrival by which lists are ordered and paged
   arrc?: UnixTime // the same in searches by route
-  arrdelay?: number // seconds
-  arrdate?: DayText
-  arrdateShort?: ShortDay
+  arrdelay?: number // delay of the arrival, seconds
+  delay?: number // the same, but only from a quarter of an hour on
+  arrdate?: DayText // day of the arrival
+  arrdateShort?: ShortDay // the same, shorter
   arrivalRelative?: Relative
-  arrgate?: string
+  arrgate?: string // gate
   arrterm?: string // terminal
 }
 
@@ -126,13 +127,12 @@ export interface FlightRow
   sq?: number // squawk
   progress?: number // percent flown
   pcnt?: number // recorded positions; more than 2 make a replay
-  delay?: number // of the arrival in seconds, from a quarter of an hour on
   distance?: number // metres
   duration?: string // planned: "2h 25m"
   firstlaloci?: string // city near the first position
-  firstlalost?: string // its state
+  firstlalost?: string // state of that city
   firstlaloco?: string // its country
   lastlaloci?: string // city near the last position
-  lastlalost?: string // its state
+  lastlalost?: string // state of that city
   lastlaloco?: string // its country
 }

@@ -1,4 +1,4 @@
-import type { LiveBoardRow } from '@/contract/flightLists'
+import type { BoardAnswer, FlightListAnswer, LiveBoardRow } from '@/contract/flightLists'
 import type { RootState } from '@/store/state'
 import { findObjDiff } from './findObjDiff'
 import type { HistoryRow } from './flightRow'
@@ -13,14 +13,11 @@ type BoardKey = 'aporgic' | 'apdstic'
 type BoardName = 'departures' | 'arrivals'
 
 // Runs from its latest row to its earliest.
-export interface HistoryList {
+export interface HistoryList extends Omit<HistoryAnswer, 'list'> {
   list: HistoryRow[]
-  hasLater?: boolean
-  hasEarlier?: boolean
-  hasMore?: boolean
 }
 export type AirportBoards = Partial<Record<BoardName, HistoryList>>
-export type HistoryAnswer = Partial<HistoryList>
+export type HistoryAnswer = Partial<FlightListAnswer & BoardAnswer>
 
 const initialState = {
   data: {} as Record<string, HistoryList | AirportBoards>,

@@ -1,4 +1,4 @@
-import type { DepartureKeys, FlightRow } from '@/contract/flightRow'
+import type { ArrivalKeys, DepartureKeys, FlightRow } from '@/contract/flightRow'
 import { duration } from '../../texts/duration'
 import { arrivalText, departureText, diversionOf, flightStatus, lateFrom } from '../../texts/flightStatus'
 import type { Language } from '../../texts/language'
@@ -105,7 +105,7 @@ function departureKeys({ at, flight, language, world }: Told): DepartureKeys {
   }
 }
 
-function arrivalKeys({ at, flight, language, world }: Told): Partial<FlightRow> {
+function arrivalKeys({ at, flight, language, world }: Told): ArrivalKeys {
   const zone = flight.leg.destination?.zone
   if (!zone) return {}
   const times = world.times(flight, at)

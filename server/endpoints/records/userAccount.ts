@@ -64,21 +64,21 @@ function fullBookmark(world: World, bookmark: StoredBookmark): Bookmark {
 const namesOf: Partial<
   Record<StoredBookmark['type'], (world: World, code: string) => BookmarkDetails | undefined>
 > = {
-  registration(world, code) {
+  registration(world, code): BookmarkDetails | undefined {
     const aircraft = world.aircraftOf(code)
     return aircraft && { acr: aircraft.registration, act: aircraft.type.code, acd: aircraft.model }
   },
-  airport(world, code) {
+  airport(world, code): BookmarkDetails | undefined {
     const airport = world.airport(code)
     if (!airport) return undefined
     const { city, country, fullName, iata, icao, name } = airport
     return { icao, iata, name, fullName, city, country_code: country }
   },
-  airline(world, code) {
+  airline(world, code): BookmarkDetails | undefined {
     const airline = world.airline(code)
     return airline && { ...airlineRow(airline), alia: airline.iata, csalic: airline.icao }
   },
-  station(world, code) {
+  station(world, code): BookmarkDetails | undefined {
     const receiver = world.receiver(code)
     if (!receiver) return undefined
     const { city, country, countryName } = receiver

@@ -4,7 +4,7 @@ export type RunwayUse = keyof NonNullable<AirportDetails['runways']>
 
 /** What the server tells of an airport. Until it does, the card knows the first lines only. */
 export interface CardAirport extends Partial<Omit<AirportDetails, 'icao' | 'apttype'>> {
-  icao: string
+  icao: AirportDetails['icao']
   latitude?: number
   longitude?: number
   apttype?: AirportDetails['apttype'] | AirportTuple[5]

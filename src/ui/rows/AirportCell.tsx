@@ -1,17 +1,10 @@
+import type { OtherAirport } from '@/contract/airports'
 import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
 import { B3 } from '@/ui/text/Type'
 
-interface AirportCellProps {
-  country: string // two-letter code
-  name: string
-  fullName?: string
-  iata?: string
-  icao: string
-}
-
 /** An airport in a table of a card. A long name gives way to its codes. */
-export const AirportCell = ({ country, name, fullName, iata, icao }: AirportCellProps) => (
+export const AirportCell = ({ country, name, fullName, iata, icao }: OtherAirport) => (
   <Flex row align="center" gap="$2">
     <Flag countryCode={country} size="sm" />
     <B3 weak numberOfLines={1} style={{ flexShrink: 1 }}>
