@@ -22,7 +22,7 @@ test('another aircraft class empties both boards and asks for both', () => {
     </Provider>,
   )
   const arrivals = { list: [{ fid: 1, fnia: 'TP1', arrdate: 'Wed, 10 Jun 2026', aporgci: 'Porto' }] }
-  act(() => store.dispatch(historyLoaded({ LPPT: { arrivals } }, fetchHistory('apdstic', 'LPPT'))))
+  act(() => store.dispatch(historyLoaded({ LPPT: { arrivals } }, fetchHistory('apdstic', 'LPPT'), 0)))
   expect(screen.getByText('Porto')).toBeTruthy()
   asked.length = 0
 

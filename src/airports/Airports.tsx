@@ -2,7 +2,8 @@ import { useCallback, useMemo } from 'react'
 import { initAirports } from '@/api/reference/airports'
 import type { AirportTuple } from '@/contract/airports'
 import { useLoading } from '@/loading/useLoading'
-import { discardAirportCard, discardFlightCard, selectAirportCard } from '@/map/mapCardsSlice'
+import { closeFlightCard } from '@/map/closeFlightCard'
+import { discardAirportCard, selectAirportCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -43,7 +44,7 @@ export function Airports({ mapMarkerClicked, mapController }: AirportsProps) {
       const { mapCards, mapFilters } = getState()
       if (mapCards.airport?.[0] === airport[0]) return void dispatch(discardAirportCard())
       mapMarkerClicked()
-      if (mapFilters.filters.flightid) dispatch(discardFlightCard(true))
+      if (mapFilters.filters.flightid) closeFlightCard(true)
       mapController('animateCamera', { latitude: airport[3], longitude: airport[4] })
       dispatch(selectAirportCard(airport))
     },

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
-import { discardFlightCard, hasFlightCard, manageToCardStack } from '@/map/mapCardsSlice'
+import { closeFlightCard } from '@/map/closeFlightCard'
+import { hasFlightCard, manageToCardStack } from '@/map/mapCardsSlice'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 
@@ -9,7 +10,7 @@ export function useAirportCard() {
   const icao = airport?.[0]
   useEffect(() => {
     if (!icao) return
-    if (hasFlightCard(getState().mapCards)) dispatch(discardFlightCard(true))
+    if (hasFlightCard(getState().mapCards)) closeFlightCard(true)
     dispatch(manageToCardStack(icao))
     return () => {
       const { mapCards, mapFilters } = getState()

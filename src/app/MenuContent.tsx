@@ -7,7 +7,7 @@ import { closeDrawer, focusMap, getCurrentRouteName, goBack, navigate } from '@/
 import { t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { useLocale } from '@/i18n/useLocale'
-import { toggleUXHide } from '@/map/mapCardsSlice'
+import { toggleControls } from '@/map/hideControls'
 import { lifecycle } from '@/platform/lifecycle'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -38,12 +38,12 @@ function useFullScreenPause(status: 'open' | 'closed') {
     const { mapCards, station } = getState()
     if (status === 'open') {
       menuHideAtOpening.current = mapCards.menuHide
-      if (mapCards.menuHide) dispatch(toggleUXHide())
+      if (mapCards.menuHide) toggleControls()
       return
     }
     if (menuHideAtOpening.current === undefined) return // it has not been open yet
     const showsCards = mapCards.stack.length > 0 || Object.keys(station.data).length > 0
-    if (showsCards && mapCards.menuHide !== menuHideAtOpening.current) dispatch(toggleUXHide())
+    if (showsCards && mapCards.menuHide !== menuHideAtOpening.current) toggleControls()
   }, [status])
 }
 

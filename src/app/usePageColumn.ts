@@ -3,13 +3,8 @@ import { useEffect, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { getCurrentRouteName, isStackOpen } from '@/core/navigation'
 import type { RouteName } from '@/core/routeNames'
-import {
-  hasMapCard,
-  returnControls,
-  toggleModeSplitViewFocus,
-  toggleStackOpen,
-  toggleUXHide,
-} from '@/map/mapCardsSlice'
+import { hideControls, returnControls } from '@/map/hideControls'
+import { hasMapCard, toggleModeSplitViewFocus, toggleStackOpen } from '@/map/mapCardsSlice'
 import { dispatch, getState } from '@/store/access'
 import { isModeSplitView, setDimensions } from '@/ui/screen'
 import { isDual, isFullScreen } from './pages'
@@ -22,7 +17,8 @@ function isMapIdle() {
   return !hasMapCard(mapCards) && settings.map === 'live'
 }
 
-const hideControls = () => getState().mapCards.menuHide || dispatch(toggleUXHide(true))
+// What a card has hidden comes back with it.
+const hideShownControls = () => getState().mapCards.menuHide || hideControls()
 
 // Where the pages stand: over the whole window, or in a column beside the map.
 export function usePageColumn(firstPage: RouteName) {
@@ -45,7 +41,7 @@ export function usePageColumn(firstPage: RouteName) {
   function openColumn(page: string) {
     setOpen(true)
     if (splitWidth === 0) return
-    if (isDual(page) || isMapIdle()) hideControls()
+    if (isDual(page) || isMapIdle()) hideShownControls()
     clearTimeout(moveTimer.current)
     moveTimer.current = setTimeout(() => setMapAside(true), mapMovesAfter)
   }
@@ -74,7 +70,7 @@ export function usePageColumn(firstPage: RouteName) {
   const isStart = useRef(true)
   // biome-ignore lint/correctness/useExhaustiveDependencies: opening a page has rules of its own.
   useEffect(() => {
-    if (splitWidth > 0 && (isOpen || isStart.current)) hideControls()
+    if (splitWidth > 0 && (isOpen || isStart.current)) hideShownControls()
     isStart.current = false
   }, [splitWidth])
 
@@ -82,7 +78,7 @@ export function usePageColumn(firstPage: RouteName) {
   const wasBesideMap = useRef(false)
   useEffect(() => {
     dispatch(toggleModeSplitViewFocus(isBesideMap))
-    if (wasBesideMap.current && !isBesideMap) dispatch(returnControls())
+    if (wasBesideMap.current && !isBesideMap) returnControls()
     wasBesideMap.current = isBesideMap
   }, [isBesideMap])
 

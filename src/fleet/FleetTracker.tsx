@@ -1,11 +1,12 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { hasMapCard, toggleUXHide } from '@/map/mapCardsSlice'
+import { toggleControls } from '@/map/hideControls'
+import { hasMapCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { MENU_HEIGHT } from '@/map/menuHeight'
 import { lifecycle } from '@/platform/lifecycle'
-import { dispatch, getState } from '@/store/access'
+import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions, isIphoneNotch, isLandscape, isModeSplitView } from '@/ui/screen'
 import { FleetBar } from './FleetBar'
@@ -42,7 +43,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
   const collapse = () => setExpanded(false)
 
   function expand() {
-    if (!getState().mapCards.menuHide) dispatch(toggleUXHide())
+    if (!getState().mapCards.menuHide) toggleControls()
     setExpanded(true)
   }
 

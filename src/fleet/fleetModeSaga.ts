@@ -2,7 +2,7 @@ import type { Action } from 'redux'
 import { call, delay, fork, put, race, select, take, takeLeading } from 'typed-redux-saga'
 import { setMapInit } from '@/core/settingsSlice'
 import { type accountStatusLoaded, selectUser } from '@/core/userSlice'
-import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
+import { hideControls, returnControls } from '@/map/hideControls'
 import { discardRoute, fetchRoute } from '@/map/mapRoutesSlice'
 import { followMode } from '@/map/modeSaga'
 import { takeEvery } from '@/store/effects'
@@ -45,7 +45,7 @@ function* keepRoutes() {
 
 function* keepMode() {
   // The main sheet would cover the fleet's bar.
-  yield* put(toggleUXHide(true))
+  yield* call(hideControls)
   yield* fork(refreshFleet)
   yield* takeLeading('MAPMARKER/FETCHING_DATA_SUCCESS', keepRoutes)
 }
@@ -54,7 +54,7 @@ function* leaveMode() {
   const { mapRoutes } = yield* select((state: RootState) => state)
   for (const fid of Object.keys(mapRoutes.data)) yield* put(discardRoute(fid))
   yield* put(discardFleetTracker())
-  yield* put(returnControls())
+  yield* call(returnControls)
 }
 
 function* leaveWithoutAccount({ user }: ReturnType<typeof accountStatusLoaded>) {

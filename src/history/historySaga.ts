@@ -59,7 +59,8 @@ function* loadHistory(action: ReturnType<typeof fetchHistory>) {
     record: `list/${key}/${query}`,
     request: ({ token, locale }, signal) => ajaxHistory(action, token, locale, signal),
     loaded: answer =>
-      !Array.isArray(answer) && historyLoaded({ [query]: board ? { [board]: answer } : answer }, action),
+      !Array.isArray(answer) &&
+      historyLoaded({ [query]: board ? { [board]: answer } : answer }, action, Date.now()),
     failed: historyFailed,
   })
 }
@@ -102,7 +103,7 @@ function* updateBoard({ key, query }: ReturnType<typeof updateHistory>) {
       ...(table.dataFrom?.length && { arrivals: table.dataFrom }),
       ...(table.dataTo?.length && { departures: table.dataTo }),
     }
-    yield* put(historyUpdated(rows, query, key))
+    yield* put(historyUpdated(rows, query, key, Date.now()))
   } catch {
     // The board keeps its rows until the next update.
   }

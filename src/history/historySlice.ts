@@ -55,7 +55,8 @@ const nameOf = ({ type, key, query }: Request) => `${type}/${key}/${query}`
 export const historyLoaded = (
   data: Record<string, HistoryAnswer | Partial<Record<BoardName, HistoryAnswer>>>,
   action: ReturnType<typeof fetchHistory>,
-) => ({ type: 'HISTORY/FETCHING_DATA_SUCCESS', data, action }) as const
+  now: number,
+) => ({ type: 'HISTORY/FETCHING_DATA_SUCCESS', data, action, now }) as const
 export const infoLoaded = (data: Record<string, object>, action: ReturnType<typeof fetchInfo>) =>
   ({ type: 'HISTORY/FETCHING_INFO_SUCCESS', data, action }) as const
 export const statisticsLoaded = (data: Record<string, object>, action: ReturnType<typeof fetchStatistics>) =>
@@ -68,7 +69,8 @@ export const historyUpdated = (
   data: Partial<Record<BoardName, LiveBoardRow[]>>,
   airport: string,
   tabKey: BoardKey,
-) => ({ type: 'HISTORY/UPDATE_HISTORY_DATA_SUCCESS', data, airport, tabKey }) as const
+  now: number,
+) => ({ type: 'HISTORY/UPDATE_HISTORY_DATA_SUCCESS', data, airport, tabKey, now }) as const
 
 type Action = ReturnType<
   | typeof fetchHistory
@@ -92,7 +94,7 @@ export function boardOf(key: HistoryKey): BoardName | undefined {
 }
 
 // Brings the stored rows up to date; no row is added, none moves.
-function processFlightsUpdate(list: HistoryRow[], updates?: LiveBoardRow[]): HistoryRow[] {
+function processFlightsUpdate(list: HistoryRow[], updates: LiveBoardRow[] | undefined, now: number) {
   if (!list?.length || !updates?.length) return list
   const rows = [...list]
   for (const update of updates) {
@@ -100,18 +102,19 @@ function processFlightsUpdate(list: HistoryRow[], updates?: LiveBoardRow[]): His
     const row = rows[index]
     if (!row) continue
     const updatedHistoryDiff = findObjDiff(row, update)
-    rows[index] = { ...row, ...update, updatedHistoryTS: Date.now(), updatedHistoryDiff }
+    rows[index] = { ...row, ...update, updatedHistoryTS: now, updatedHistoryDiff }
   }
   return rows
 }
 
 // Later pages stand before the stored rows, earlier ones after them.
-function joinPages(old: HistoryRow[], answer: HistoryRow[], { timestamp, scheduled, isUpdate }: PageRequest) {
-  if (isUpdate) return processFlightsUpdate(old, answer)
+function joinPages(old: HistoryRow[], answer: HistoryRow[], request: PageRequest) {
+  const { timestamp, scheduled, isUpdate, now } = request
+  if (isUpdate) return processFlightsUpdate(old, answer, now)
   if (!timestamp) return answer
   return scheduled ? [...answer, ...old] : [...old, ...answer]
 }
-type PageRequest = ReturnType<typeof fetchHistory>
+type PageRequest = ReturnType<typeof fetchHistory> & { now: number }
 
 function storedBoard(
   board: HistoryList | undefined,
@@ -136,7 +139,8 @@ function storedList(old: HistoryList | undefined, answer: HistoryAnswer, request
   return { ...flags, list: joinPages(old.list ?? [], answer.list ?? [], request) }
 }
 
-function withAnswer(state: HistoryState, { data, action: request }: ReturnType<typeof historyLoaded>) {
+function withAnswer(state: HistoryState, { data, action, now }: ReturnType<typeof historyLoaded>) {
+  const request = { ...action, now }
   const { key, query, timestamp, scheduled } = request
   const board = boardOf(key)
   const entry = data[query] ?? {}
@@ -160,12 +164,12 @@ function withAnswer(state: HistoryState, { data, action: request }: ReturnType<t
   }
 }
 
-function withUpdates(state: HistoryState, { data, airport, tabKey }: ReturnType<typeof historyUpdated>) {
+function withUpdates(state: HistoryState, { data, airport, tabKey, now }: ReturnType<typeof historyUpdated>) {
   const board = boardOf(tabKey)!
   const boards = state.data[airport] as AirportBoards | undefined
   const held = boards?.[board]
   if (!held?.list) return state
-  const list = processFlightsUpdate(held.list, data[board])
+  const list = processFlightsUpdate(held.list, data[board], now)
   return { ...state, data: { ...state.data, [airport]: { ...boards, [board]: { ...held, list } } } }
 }
 

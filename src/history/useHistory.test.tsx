@@ -19,7 +19,8 @@ function open(key: HistoryKey) {
   const { result } = renderHook(() => useHistory(key, 'LPPT', { class: 'C' }), { wrapper })
   const first = asked.splice(0)
   expect(first).toEqual([fetchHistory(key, 'LPPT', undefined, undefined, { class: 'C' })])
-  const answer = (data: object) => act(() => store.dispatch(historyLoaded({ LPPT: data }, first[0] as never)))
+  const answer = (data: object) =>
+    act(() => store.dispatch(historyLoaded({ LPPT: data }, first[0] as never, 0)))
   return { result, answer }
 }
 

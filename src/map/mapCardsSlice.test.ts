@@ -1,7 +1,6 @@
 import type { FlightMarker } from '@/api/markers/types'
 import { changedPlayback, makePlayback } from '@/api/playback/playback'
 import type { AirportTuple } from '@/contract/airports'
-import { bindStore } from '@/store/access'
 import {
   discardAirportCard,
   discardFlightCard,
@@ -14,10 +13,6 @@ import {
   selectAirportCard,
   toggleUXHide,
 } from './mapCardsSlice'
-
-const settings = { map: 'live', vhf: false as unknown }
-bindStore({ getState: () => ({ settings }) as never, dispatch: jest.fn() })
-beforeEach(() => Object.assign(settings, { map: 'live', vhf: false }))
 
 type Change = Parameters<typeof mapCards>[1]
 const after = (...changes: Change[]) =>
@@ -66,28 +61,29 @@ test('an answer keeps what is known of the same flight, and progress never goes 
 
 test('a landed flight is announced only when its card closed by itself', () => {
   const landed = [open, flightCardLoaded({ fid: 5, fnia: 'TP5', arra: '10:00' })]
-  expect(after(...landed, discardFlightCard(false)).showFlightLanding).toMatchObject({ fnia: 'TP5' })
-  expect(after(...landed, discardFlightCard(true)).showFlightLanding).toBe(false)
+  expect(after(...landed, discardFlightCard(false, false)).showFlightLanding).toMatchObject({ fnia: 'TP5' })
+  expect(after(...landed, discardFlightCard(true, false)).showFlightLanding).toBe(false)
 })
 
 test('the controls come back as the user left them when the last card closes', () => {
-  expect(after(open, selectAirportCard(airport), discardFlightCard(true)).menuHide).toBe(true)
+  expect(after(open, selectAirportCard(airport), discardFlightCard(true, false)).menuHide).toBe(true)
   expect(
-    after(open, selectAirportCard(airport), discardFlightCard(true), discardAirportCard()).menuHide,
+    after(open, selectAirportCard(airport), discardFlightCard(true, false), discardAirportCard()).menuHide,
   ).toBe(false)
-  expect(after(toggleUXHide(true), open, discardFlightCard(true)).menuHide).toBe(true)
+  expect(after(toggleUXHide(true, false), open, discardFlightCard(true, false)).menuHide).toBe(true)
   expect(after(openCard('filters'), selectAirportCard(airport))).toMatchObject({ card: null, menuHide: true })
-  expect(after(toggleUXHide(true), open, openCard('flight'), toggleUXHide(false))).toMatchObject({
+  expect(
+    after(toggleUXHide(true, false), open, openCard('flight'), toggleUXHide(false, false)),
+  ).toMatchObject({
     card: 'flight',
     menuHide: true,
     defaultMenuHide: false,
   })
   // What ends below an open card leaves the controls to it.
-  const panelClosed = [toggleUXHide(true), selectAirportCard(airport), toggleUXHide(false)]
+  const panelClosed = [toggleUXHide(true, false), selectAirportCard(airport), toggleUXHide(false, false)]
   expect(after(...panelClosed).menuHide).toBe(true)
   expect(after(...panelClosed, discardAirportCard()).menuHide).toBe(false)
-  settings.vhf = ['EXTVHF1']
-  expect(after(toggleUXHide(false)).menuHide).toBe(true)
+  expect(after(toggleUXHide(false, ['EXTVHF1', 'Lisbon', {}])).menuHide).toBe(true)
 })
 
 describe('playback', () => {

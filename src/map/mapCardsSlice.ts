@@ -5,7 +5,7 @@ import type { LiveFlight } from '@/api/parsers/serverFlight'
 import { changedPlayback, makePlayback, type Playback, toggledPlayback } from '@/api/playback/playback'
 import type { AirportTuple } from '@/contract/airports'
 import type { AlertRecord, hideAlert, showAlert } from '@/core/alert'
-import { getState } from '@/store/access'
+import type { VhfSelection } from '@/core/settingsSlice'
 import type { RootState } from '@/store/state'
 
 export type CardName = 'flight' | 'filters' | 'mapOptions'
@@ -47,12 +47,8 @@ export const fetchFlightCard = (marker: CardMarker, isAnimating = false) =>
 export const flightCardLoaded = (data?: LiveFlight) =>
   ({ type: 'MAPCARDS/FETCHING_FLIGHT_CARD_SUCCESS', data }) as const
 export const flightCardFailed = () => ({ type: 'MAPCARDS/FETCHING_FLIGHT_CARD_FAILURE' }) as const
-export const discardFlightCard = (userAction = false) =>
-  ({
-    type: 'MAPCARDS/DISCARD_FLIGHT_CARD',
-    userAction,
-    menuHide: getState().settings.map !== 'live',
-  }) as const
+export const discardFlightCard = (userAction: boolean, menuHide: boolean) =>
+  ({ type: 'MAPCARDS/DISCARD_FLIGHT_CARD', userAction, menuHide }) as const
 declare module '@/store/state' {
   interface RootState {
     mapCards: ReturnType<typeof mapCards>
@@ -62,15 +58,8 @@ declare module '@/store/state' {
 export const selectAirportCard = (airport: AirportTuple) =>
   ({ type: 'MAPCARDS/SELECT_AIRPORT', airport }) as const
 export const discardAirportCard = () => ({ type: 'MAPCARDS/DISCARD_AIRPORT' }) as const
-export const toggleUXHide = (intent?: boolean) =>
-  ({ type: 'MAPCARDS/TOGGLE_UX_HIDE', intent, vhf: getState().settings.vhf || false }) as const
-
-/** For whatever took the place of the map's controls and ends: they return, unless something else still has it. */
-export function returnControls() {
-  const { airportLive, mapCards, settings } = getState()
-  const hasPanel = airportLive.isVisible || airportLive.hiddenForFlight || mapCards.playback.visible
-  return toggleUXHide(settings.map !== 'live' || mapCards.splitViewFocus || hasPanel)
-}
+export const toggleUXHide = (intent: boolean | undefined, vhf: VhfSelection | false) =>
+  ({ type: 'MAPCARDS/TOGGLE_UX_HIDE', intent, vhf }) as const
 
 export const toggleFollowFlight = () => ({ type: 'MAPCARDS/TOGGLE_FOLLOW_FLIGHT' }) as const
 export const toggleSeeRoute = () => ({ type: 'MAPCARDS/TOGGLE_SEE_ROUTE' }) as const
@@ -85,9 +74,9 @@ export const updateFlightCardCoords = (coords: MapCardsState['dynamicCoords']) =
 export const setErrorHeight = (height: number) => ({ type: 'MAPCARDS/SET_ERROR_HEIGHT', height }) as const
 export const showMapToast = (toast: unknown) => ({ type: 'MAPCARDS/SHOW_TOAST', toast }) as const
 export const hideToast = () => ({ type: 'MAPCARDS/HIDE_TOAST' }) as const
-export const togglePlayback = () => ({ type: 'MAPCARDS/TOGGLE_PLAYBACK' }) as const
-export const updatePlayback = (playback: Partial<Playback>, userTs: number | null) =>
-  ({ type: 'MAPCARDS/UPDATE_PLAYBACK', playback, userTs }) as const
+export const togglePlayback = (now: number) => ({ type: 'MAPCARDS/TOGGLE_PLAYBACK', now }) as const
+export const updatePlayback = (playback: Partial<Playback>, userTs: number | null, now: number) =>
+  ({ type: 'MAPCARDS/UPDATE_PLAYBACK', playback, userTs, now }) as const
 export const openCard = (card: CardName) => ({ type: 'MAPCARDS/OPEN_CARD', card }) as const
 export const closeCard = (card: CardName | null = null) => ({ type: 'MAPCARDS/CLOSE_CARD', card }) as const
 
@@ -255,11 +244,11 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
     case 'MAPCARDS/HIDE_TOAST':
       return { ...state, toast: false }
     case 'MAPCARDS/TOGGLE_PLAYBACK':
-      return { ...state, playback: toggledPlayback(state.playback, Date.now()) }
+      return { ...state, playback: toggledPlayback(state.playback, action.now) }
     case 'MAPCARDS/UPDATE_PLAYBACK':
       return {
         ...state,
-        playback: changedPlayback(state.playback, action.playback, action.userTs, Date.now()),
+        playback: changedPlayback(state.playback, action.playback, action.userTs, action.now),
       }
     case 'MAPCARDS/OPEN_CARD':
       return { ...state, card: action.card, menuHide: true }

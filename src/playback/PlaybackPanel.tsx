@@ -2,9 +2,10 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native-unistyles'
 import { getUserMinPlayback, PLAYBACK_RATES } from '@/api/playback/playbackClock'
 import { t } from '@/i18n/i18n'
-import { returnControls, selectPlayback, toggleUXHide } from '@/map/mapCardsSlice'
+import { hideControls, returnControls } from '@/map/hideControls'
+import { selectPlayback } from '@/map/mapCardsSlice'
 import { lifecycle } from '@/platform/lifecycle'
-import { dispatch, getState } from '@/store/access'
+import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
@@ -40,8 +41,10 @@ export function PlaybackPanel() {
   const wasVisible = useRef(isVisible)
   useEffect(() => {
     // The map may start without its controls, such as for a station.
-    if (wasVisible.current !== isVisible) dispatch(isVisible ? toggleUXHide(true) : returnControls())
+    if (wasVisible.current === isVisible) return
     wasVisible.current = isVisible
+    if (isVisible) hideControls()
+    else returnControls()
   }, [isVisible])
   return isVisible && <Panel />
 }

@@ -28,7 +28,7 @@ test('playback that begins with a seek or a restart leaves the present, and clos
   ] as const) {
     jest.setSystemTime(opened)
     store.dispatch(fetchData())
-    store.dispatch(togglePlayback())
+    store.dispatch(togglePlayback(opened))
     await jest.advanceTimersByTimeAsync(6000)
     expect(askedTime()).toBeUndefined()
 

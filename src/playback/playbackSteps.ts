@@ -1,6 +1,7 @@
 import type { Playback } from '@/api/playback/playback'
 import { getPlaybackTimestamp } from '@/api/playback/playbackClock'
-import { discardAirportCard, discardFlightCard, selectPlayback, updatePlayback } from '@/map/mapCardsSlice'
+import { closeFlightCard } from '@/map/closeFlightCard'
+import { discardAirportCard, selectPlayback, updatePlayback } from '@/map/mapCardsSlice'
 import { updateFilterTimestamp } from '@/map/mapFiltersSlice'
 import { clearMarkers, fetchData } from '@/map/mapMarkersSlice'
 import { showLiveMap } from '@/map/mapMode'
@@ -10,7 +11,7 @@ import { dispatch, getState } from '@/store/access'
 const current = () => selectPlayback(getState())
 
 function updatePlaybackState(changes: Partial<Playback>) {
-  dispatch(updatePlayback(changes, getPlaybackTimestamp(getState().user.data, current())))
+  dispatch(updatePlayback(changes, getPlaybackTimestamp(getState().user.data, current()), Date.now()))
 }
 
 function emptyMap() {
@@ -76,7 +77,7 @@ export function reachEnd() {
 /** Brings the present back. */
 export function closePlayback() {
   const { enabled } = current()
-  dispatch(discardFlightCard(true))
+  closeFlightCard(true)
   if (getState().mapCards.airport) dispatch(discardAirportCard())
   updatePlaybackState({
     visible: false,

@@ -5,7 +5,7 @@ import type { PageProps } from '@/core/routeNames'
 import { setVHF } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { useLoading } from '@/loading/useLoading'
-import { toggleUXHide } from '@/map/mapCardsSlice'
+import { hideControls } from '@/map/hideControls'
 import { dispatch } from '@/store/access'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Page } from '@/ui/frames/Page'
@@ -25,7 +25,7 @@ async function loadCities(country: string): Promise<Record<string, string | unde
 
 function listen({ SN, ContactLat: latitude, ContactLon: longitude }: RadioStation, countryOrg: string) {
   dispatch(setVHF([SN, SN, { latitude, longitude }, countryOrg]))
-  dispatch(toggleUXHide(true))
+  hideControls()
   focusMap()
 }
 

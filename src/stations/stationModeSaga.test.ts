@@ -1,6 +1,6 @@
 import { makeStore } from '@/app/store'
 import { setMapInit, setVHF, type VhfSelection } from '@/core/settingsSlice'
-import { toggleUXHide } from '@/map/mapCardsSlice'
+import { toggleControls } from '@/map/hideControls'
 import { bindStore } from '@/store/access'
 import { ajaxStationData } from './stationRequest'
 import { fetchStation } from './stationSlice'
@@ -24,7 +24,7 @@ async function show(sn: string, record: object = {}) {
 test('the map shows its controls again after a station, also when a press had shown them before', async () => {
   await show('EXT-1')
   expect(hidesControls()).toBe(true)
-  dispatch(toggleUXHide())
+  toggleControls()
   dispatch(setMapInit({ map: 'live' }))
   expect(hidesControls()).toBe(false)
   expect(store.getState().station.data).toEqual({})

@@ -3,7 +3,7 @@ import { REHYDRATE } from 'redux-persist'
 import { call, put, select, take } from 'typed-redux-saga'
 import type { StationInfo } from '@/contract/stations'
 import { setVHF } from '@/core/settingsSlice'
-import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
+import { hideControls, returnControls } from '@/map/hideControls'
 import { followMode } from '@/map/modeSaga'
 import type { RootState } from '@/store/state'
 import { discardStation, type stationLoaded, type stationTargeted } from './stationSlice'
@@ -28,7 +28,7 @@ function* keepMode() {
       'STATION/FETCHING_DATA_SUCCESS',
     ])
     // The main sheet would cover the station's card.
-    yield* put(toggleUXHide(true))
+    yield* call(hideControls)
     if (data.sn !== known) yield* call(playRadio, data)
     if (type === 'STATION/FETCHING_DATA_SUCCESS') known = data.sn
   }
@@ -36,7 +36,7 @@ function* keepMode() {
 
 function* leaveMode() {
   yield* put(discardStation())
-  yield* put(returnControls())
+  yield* call(returnControls)
 }
 
 // A station that was shown when the app closed comes back with the rest of the state.

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { fetchAirportLive, type LiveAirport, selectAirportLive } from '@/airports/airportLiveSlice'
-import { returnControls, toggleUXHide } from '@/map/mapCardsSlice'
+import { hideControls, returnControls } from '@/map/hideControls'
 import type { MapController } from '@/map/mapController'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -14,7 +14,7 @@ function useMapControls(isVisible: boolean) {
   useEffect(() => {
     if (isVisible === wasVisible.current) return
     wasVisible.current = isVisible
-    const timer = setTimeout(() => dispatch(isVisible ? toggleUXHide(true) : returnControls()), AFTER_SLIDE)
+    const timer = setTimeout(() => (isVisible ? hideControls() : returnControls()), AFTER_SLIDE)
     return () => clearTimeout(timer)
   }, [isVisible])
 }

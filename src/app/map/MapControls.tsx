@@ -17,12 +17,14 @@ import { FlightCard } from '@/flight/FlightCard'
 import { discardHistory } from '@/history/historySlice'
 import { MapLegend } from '@/legend/MapLegend'
 import type { Snapshot } from '@/map/camera/useSnapshot'
+import { closeFlightCard } from '@/map/closeFlightCard'
 import { CloseFullScreenButton } from '@/map/controls/CloseFullScreenButton'
 import { HeaderLogo, HeaderShade } from '@/map/controls/FullScreenHeader'
 import { MapFloatingButtons } from '@/map/controls/MapFloatingButtons'
 import { SlidingGroup } from '@/map/controls/SlidingGroup'
+import { toggleControls } from '@/map/hideControls'
 import { LoadingFlights } from '@/map/LoadingFlights'
-import { closeCard, discardAirportCard, discardFlightCard, toggleUXHide } from '@/map/mapCardsSlice'
+import { closeCard, discardAirportCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { showLiveMap } from '@/map/mapMode'
 import { MapOptionsBottomSheet } from '@/mapOptions/MapOptionsBottomSheet'
@@ -161,10 +163,7 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
         <MapPart subject={state => state.mapCards.playback.visible} close={closePlayback}>
           <PlaybackPanel />
         </MapPart>
-        <MapPart
-          subject={state => state.mapFilters.filters.flightid}
-          close={() => dispatch(discardFlightCard(true))}
-        >
+        <MapPart subject={state => state.mapFilters.filters.flightid} close={() => closeFlightCard(true)}>
           <FlightCard
             animatedIndex={sheets.flight}
             mapController={mapController}
@@ -198,7 +197,7 @@ function Buttons({ mainMenu, dimensions, isFullScreen, onRecenter, isCenteredToU
   return (
     <AboveBanner raised={hasFleetBar ? FLEET_BAR : 0}>
       <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40}>
-        <CloseFullScreenButton onPress={() => dispatch(toggleUXHide())} />
+        <CloseFullScreenButton onPress={() => toggleControls()} />
       </SlidingGroup>
       <SlidingGroup sheet={mainMenu} side="right" whenOpen={16} whenClosed={-40} top={26}>
         <MapMenuButton />

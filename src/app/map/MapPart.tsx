@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import { returnControls } from '@/map/mapCardsSlice'
-import { dispatch } from '@/store/access'
+import { returnControls } from '@/map/hideControls'
 import { useSelector } from '@/store/hooks'
 import type { RootState } from '@/store/state'
 import { FaultBoundary } from '@/ui/frames/FaultBoundary'
@@ -19,7 +18,7 @@ export function MapPart({ subject, close, children }: MapPartProps) {
     close &&
     (() => {
       close()
-      dispatch(returnControls())
+      returnControls()
     })
   return (
     <FaultBoundary subject={useSelector(subject)} close={end}>

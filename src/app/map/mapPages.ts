@@ -1,13 +1,13 @@
 import { getCurrentRouteName, navigate, stackNavigationRef } from '@/core/navigation'
-import { returnControls } from '@/map/mapCardsSlice'
-import { dispatch, getState } from '@/store/access'
+import { returnControls } from '@/map/hideControls'
+import { getState } from '@/store/access'
 
 /** The map's controls make room for a page over it, and come back however that page is left. */
 function showControlsAfterwards() {
   const stop = stackNavigationRef.addListener('state', () => {
     if (getCurrentRouteName() !== 'Map') return
     stop()
-    dispatch(returnControls())
+    returnControls()
   })
 }
 

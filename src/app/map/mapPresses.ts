@@ -2,13 +2,9 @@ import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import { closeAirportLive } from '@/airports/live/closeAirportLive'
 import { getCurrentRouteName, goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
-import {
-  discardAirportCard,
-  discardFlightCard,
-  hasFlightCard,
-  manageToCardStack,
-  toggleUXHide,
-} from '@/map/mapCardsSlice'
+import { closeFlightCard } from '@/map/closeFlightCard'
+import { toggleControls } from '@/map/hideControls'
+import { discardAirportCard, hasFlightCard, manageToCardStack } from '@/map/mapCardsSlice'
 import { showLiveMap } from '@/map/mapMode'
 import { checkAirport, checkLive } from '@/map/searchSlice'
 import { dispatch, getState } from '@/store/access'
@@ -19,12 +15,12 @@ export function mapClick(fleetPanel: FoldingPanel | null) {
   dispatch(manageToCardStack('reset'))
   if (mapCards.splitViewFocus) resetStackNavigation()
   else if (hasFlightCard(mapCards)) {
-    dispatch(discardFlightCard(true))
+    closeFlightCard(true)
     if (airportLive.isVisible || airportLive.hiddenForFlight) dispatch(toggleAirportLive())
   } else if (airportLive.isVisible) closeAirportLive()
   else if (mapCards.airport) dispatch(discardAirportCard())
   else if (fleetPanel?.isExpanded()) fleetPanel.collapse()
-  else if (!mapCards.playback.visible) dispatch(toggleUXHide())
+  else if (!mapCards.playback.visible) toggleControls()
 }
 
 // The stack holds flight ids, which are numbers, and airport codes.
@@ -42,10 +38,10 @@ export function mapBack(fleetPanel: FoldingPanel | null): boolean {
   else if (!shouldUpdateMap()) return false
   else if (airportLive.isVisible) closeAirportLive()
   else if (settings.map === 'live' && mapCards.stack.length > 1) reopenCard(mapCards.stack.at(-2)!)
-  else if (hasFlightCard(mapCards)) dispatch(discardFlightCard(true))
+  else if (hasFlightCard(mapCards)) closeFlightCard(true)
   else if (mapCards.airport) dispatch(discardAirportCard())
   else if (typeof settings.map === 'object') showLiveMap()
-  else if (mapCards.menuHide && !settings.vhf) dispatch(toggleUXHide())
+  else if (mapCards.menuHide && !settings.vhf) toggleControls()
   else return false
   return true
 }

@@ -8,7 +8,7 @@ import type { FoldingPanel } from '@/fleet/FleetTracker'
 import { validate } from '@/geo/geometry'
 import { locationZoomToDelta } from '@/geo/region'
 import { makeRegionChanges, setZoom } from '@/map/camera/regionChanges'
-import { toggleUXHide } from '@/map/mapCardsSlice'
+import { toggleControls } from '@/map/hideControls'
 import type { MapController } from '@/map/mapController'
 import { setWeatherModal } from '@/map/mapOptionsSlice'
 import { crashReporter } from '@/platform/crashReporter'
@@ -32,7 +32,7 @@ export function useMapStart(width: number, fleetPanel: RefObject<FoldingPanel | 
     crashReporter.log('Map Mounted')
     return () => {
       stopBack()
-      if (!getState().mapCards.menuHide) dispatch(toggleUXHide())
+      if (!getState().mapCards.menuHide) toggleControls()
     }
   }, [fleetPanel])
 }

@@ -3,10 +3,11 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import type { FlightCardProps } from '@/flight/FlightCard'
-import { discardFlightCard, hasFlightCard } from '@/map/mapCardsSlice'
+import { closeFlightCard } from '@/map/closeFlightCard'
+import { hasFlightCard } from '@/map/mapCardsSlice'
 import { StationBar } from '@/stations/StationBar'
 import { selectStation } from '@/stations/stationSlice'
-import { dispatch, getState } from '@/store/access'
+import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { isModeSplitView } from '@/ui/screen'
 import { Later } from '@/ui/sheets/Later'
@@ -45,7 +46,7 @@ export function LiveFlightCard({
     const { mapCards } = getState()
     if (hasFlightCard(mapCards)) {
       if (mapCards.seeRoute) toggleSeeRoute()
-      dispatch(discardFlightCard(true))
+      closeFlightCard(true)
     }
     setFlight(undefined)
   }
@@ -63,7 +64,7 @@ export function LiveFlightCard({
         )}
       </Later>
       {selected && isOfStation && !fullScreen && (
-        <StationBar data={station} distance={226} onBackPress={() => dispatch(discardFlightCard(true))} />
+        <StationBar data={station} distance={226} onBackPress={() => closeFlightCard(true)} />
       )}
       <View pointerEvents="box-none" style={styles.sheet(fullScreen ? isModeSplitView() : '100%')}>
         <LiveFlightBottomSheet

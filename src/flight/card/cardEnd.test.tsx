@@ -23,7 +23,7 @@ function mount<Result>(hook: () => Result) {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const { result } = renderHook(hook, { wrapper })
   const select = () => act(() => void store.dispatch(flightCardLoaded({ fid: 1 })))
-  const close = () => act(() => void store.dispatch(discardFlightCard()))
+  const close = () => act(() => void store.dispatch(discardFlightCard(false, false)))
   return { store, result, select, close }
 }
 

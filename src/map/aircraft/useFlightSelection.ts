@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { shouldUpdateMap } from '@/core/navigation'
 import { validate } from '@/geo/geometry'
+import { closeFlightCard } from '@/map/closeFlightCard'
 import {
   discardAirportCard,
-  discardFlightCard,
   fetchFlightCard,
   hasFlightCard,
   manageToCardStack,
@@ -76,7 +76,7 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
   function close(userAction: boolean) {
     leave()
     if (!getState().mapCards.airport) dispatch(manageToCardStack('pop'))
-    dispatch(discardFlightCard(userAction))
+    closeFlightCard(userAction)
   }
 
   /** Turns card and camera to the selected flight, as soon as it is on the map. */

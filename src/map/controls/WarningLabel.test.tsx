@@ -28,7 +28,7 @@ test.each<[string, 'iata' | 'icao', LandedFlight, string, unknown[]]>([
   const land = () =>
     act(() => {
       store.dispatch(flightCardLoaded({ fid: 1, arra: '5', ...flight }))
-      store.dispatch(discardFlightCard())
+      store.dispatch(discardFlightCard(false, false))
     })
   land()
   const banner = () => screen.queryByText(`Followed flight ${name} has landed.`)

@@ -5,7 +5,8 @@ import { serverSettings } from '@/api/settings'
 import { setVHF, toggleVHFPause, type VhfSelection } from '@/core/settingsSlice'
 import { type TextKey, t } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
-import { hasMapCard, returnControls, toggleUXHide } from '@/map/mapCardsSlice'
+import { hideControls, returnControls } from '@/map/hideControls'
+import { hasMapCard } from '@/map/mapCardsSlice'
 import { AudioStream } from '@/platform/audio'
 import type { LatLng } from '@/platform/capabilities'
 import { dispatch, getState } from '@/store/access'
@@ -28,7 +29,7 @@ interface RadioBarProps {
 function close() {
   // In this order: the map shows no controls while a radio plays.
   dispatch(setVHF(false))
-  dispatch(returnControls())
+  returnControls()
 }
 
 /** Plays the chosen radio, and stops it when it fails: then the press that plays it tries again. */
@@ -61,7 +62,7 @@ export function RadioBar({ radio, isPlayer, goToMap }: RadioBarProps) {
   const show = useEffectEvent(() => {
     // The map goes to a station that it shows by itself.
     if (getState().station.data.sn !== serial) goToMap(position as LatLng)
-    dispatch(toggleUXHide(true))
+    hideControls()
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: also when the same radio is chosen again.
   useEffect(() => show(), [radio])

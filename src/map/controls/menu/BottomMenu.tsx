@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native-unistyles'
 import { logClick } from '@/core/analytics/logClick'
 import { navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
-import { togglePlayback, toggleUXHide } from '@/map/mapCardsSlice'
+import { hideControls } from '@/map/hideControls'
+import { togglePlayback } from '@/map/mapCardsSlice'
 import { MENU_HEIGHT } from '@/map/menuHeight'
 import { dispatch, getState } from '@/store/access'
 import { AugmentedReality, FavoritesOutline, NotificationsOutline, PlaybackAlt } from '@/ui/icons/icons'
@@ -13,7 +14,6 @@ import { NavButton } from './NavButton'
 import { SearchBar } from './SearchBar'
 
 const logo = require('@/assets/icons/logo.png')
-const hideControls = () => dispatch(toggleUXHide(true))
 
 /** What belongs to an account asks strangers to sign in first. */
 function useAccountOnly() {
@@ -31,7 +31,7 @@ function openAugmentedReality() {
 }
 
 function openPlayback() {
-  dispatch(togglePlayback())
+  dispatch(togglePlayback(Date.now()))
   hideControls()
 }
 
