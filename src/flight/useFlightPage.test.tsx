@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { combineReducers, legacy_createStore as createStore } from 'redux'
 import type { FlightPageParams } from '@/core/routeNames'
-import { fetchInfo, history, infoLoaded } from '@/history/historySlice'
+import { fetchInfo, history, infoLoaded, infoName } from '@/history/historySlice'
 import { mapFilters, updateMapFilter } from '@/map/mapFiltersSlice'
 import { mapRoutes, routeLoaded } from '@/map/mapRoutesSlice'
 import { bindStore } from '@/store/access'
@@ -39,14 +39,16 @@ function open(store: ReturnType<typeof makeStore>, params: FlightPageParams) {
 
 test('a page never shows the record of another flight with its number', () => {
   const store = makeStore()
-  const answer = (fid: number) =>
-    act(() => store.dispatch(infoLoaded({ BLOCKED: { fid, bl: true } }, fetchInfo('fnia', 'BLOCKED', fid))))
+  function answer(fid: number) {
+    const request = fetchInfo('fnia', 'BLOCKED', fid)
+    act(() => store.dispatch(infoLoaded({ [infoName(request)]: { fid, bl: true } }, request)))
+  }
+  const first = open(store, { flightNumber: 'BLOCKED', fid: 1 }).result
   answer(1)
-  expect(open(store, { flightNumber: 'BLOCKED', fid: 1 }).result.current.flight?.fid).toBe('1')
-  const { result } = open(store, { flightNumber: 'BLOCKED', fid: 2 })
-  expect(result.current.flight).toBeUndefined()
+  const second = open(store, { flightNumber: 'BLOCKED', fid: 2 }).result
+  expect(second.current.flight).toBeUndefined()
   answer(2)
-  expect(result.current.flight?.fid).toBe('2')
+  expect([first, second].map(({ current }) => current.flight?.fid)).toEqual(['1', '2'])
 })
 
 test.each([

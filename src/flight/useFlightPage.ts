@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import type { MarkerState } from '@/api/markers/types'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
@@ -38,12 +38,7 @@ function useRouteRequest(flight: FlightRecord | undefined) {
 
 export function useFlightPage(params: FlightPageParams) {
   const query = flightQuery(params)
-  const { info, ...request } = useInfo(query, parseAPiFlightInfo)
-
-  // Flights of other days are held under the same number, and all blocked flights under one.
-  const [held] = useState(info)
-  const isOther = info === held && !!query.fid && Number(info?.fid) !== Number(query.fid)
-  const flight = isOther ? undefined : info
+  const { info: flight, ...request } = useInfo(query, parseAPiFlightInfo)
   useRouteRequest(flight)
   return { number: query.query, flight, route: useFlightRoute(flight), ...request }
 }

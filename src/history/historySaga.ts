@@ -18,6 +18,7 @@ import {
   historyUpdated,
   infoFailed,
   infoLoaded,
+  infoName,
   selectHistory,
   statisticsLoaded,
   type updateHistory,
@@ -69,12 +70,12 @@ function* loadHistory(action: ReturnType<typeof fetchHistory>) {
 const tellsMore = (answer: object, stored?: object) => !stored || Object.keys(answer).length > 0
 
 function* loadInfo(action: ReturnType<typeof fetchInfo>) {
-  const { key, query } = action
+  const name = infoName(action)
   yield* ask({
     action,
-    record: `info/${key}/${query}`,
+    record: `info/${action.key}/${name}`,
     request: ({ token, locale }, signal) => ajaxInfo(action, token, locale, signal),
-    loaded: (answer, { info }) => tellsMore(answer, info[query]) && infoLoaded({ [query]: answer }, action),
+    loaded: (answer, { info }) => tellsMore(answer, info[name]) && infoLoaded({ [name]: answer }, action),
     failed: infoFailed,
   })
 }

@@ -21,7 +21,7 @@ export type HistoryAnswer = Partial<FlightListAnswer & BoardAnswer>
 
 const initialState = {
   data: {} as Record<string, HistoryList | AirportBoards>,
-  info: {} as Record<string, object>, // as the server answered
+  info: {} as Record<string, object>, // as the server answered; `infoName` tells the keys
   statistics: {} as Record<string, object>,
   discarded: false, // answers that arrive now are dropped
   isFetching: false,
@@ -49,8 +49,13 @@ export const discardHistoryAllData = () => ({ type: 'HISTORY/DISCARD_ALL_DATA' }
 export const updateHistory = (key: BoardKey, query: string) =>
   ({ type: 'HISTORY/UPDATE_HISTORY_DATA', key, query }) as const
 
+/** Flights of many days share a number, and all blocked flights one: each has a record of its own. */
+export const infoName = ({ query, fid }: Pick<ReturnType<typeof fetchInfo>, 'query' | 'fid'>) =>
+  fid ? `${query}/${fid}` : query
+
 type Request = ReturnType<typeof fetchHistory | typeof fetchInfo | typeof fetchStatistics>
-const nameOf = ({ type, key, query }: Request) => `${type}/${key}/${query}`
+const nameOf = (request: Request) =>
+  `${request.type}/${request.key}/${'fid' in request ? infoName(request) : request.query}`
 
 export const historyLoaded = (
   data: Record<string, HistoryAnswer | Partial<Record<BoardName, HistoryAnswer>>>,
@@ -173,9 +178,9 @@ function withUpdates(state: HistoryState, { data, airport, tabKey, now }: Return
   return { ...state, data: { ...state.data, [airport]: { ...boards, [board]: { ...held, list } } } }
 }
 
-function without<T>(records: Record<string, T>, key: string): Record<string, T> {
-  const { [key]: _removed, ...others } = records
-  return others
+function without<T>(records: Record<string, T>, query: string): Record<string, T> {
+  const others = Object.entries(records).filter(([name]) => name !== query && !name.startsWith(`${query}/`))
+  return Object.fromEntries(others)
 }
 
 /** The flags above are common to all requests; pages need to know what became of their own. */

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { fetchInfo, type HistoryKey, hasFailed, isWaiting } from './historySlice'
+import { fetchInfo, type HistoryKey, hasFailed, infoName, isWaiting } from './historySlice'
 
 interface InfoQuery {
   key: HistoryKey
@@ -21,7 +21,7 @@ export function useInfo<Answer extends object, Info>(
   const reload = () => void dispatch(request)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page stays with what it was opened for.
   useEffect(() => reload(), [])
-  const answer = useSelector(({ history }) => history.info[query]) as Answer | undefined
+  const answer = useSelector(({ history }) => history.info[infoName(request)]) as Answer | undefined
   const isFetching = useSelector(({ history }) => isWaiting(history, request))
   const isUnanswered = useSelector(({ history }) => hasFailed(history, request))
   const info = useMemo(() => answer && parse(answer), [answer, parse])
