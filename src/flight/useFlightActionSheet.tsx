@@ -27,7 +27,7 @@ export function useFlightActionSheet(
   const { flightNumber = t('unknown') } = useFlightNumber(flight)
   const landingAlert = useLandingAlert(flight)
 
-  function actionsOf({ fid, aircraft: { registration }, isBlocked, isFuture, isLive }: FlightRecord) {
+  function actionsOf({ fid, aircraft: { registration }, isBlocked, isFuture, isLive, data }: FlightRecord) {
     const leaving = (entry: Omit<MenuAction, 'onPress'>, leave: () => void): MenuAction => ({
       ...entry,
       onPress() {
@@ -35,7 +35,7 @@ export function useFlightActionSheet(
         onAction?.({ action: entry.action, label: entry.label })
       },
     })
-    const hasReplay = !isFuture && fid !== undefined
+    const hasReplay = !isFuture && fid !== undefined && data.source !== 'SCHE' // known from the schedule only
     return [
       isLive &&
         !isBlocked &&

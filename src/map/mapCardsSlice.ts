@@ -13,7 +13,7 @@ export type CardName = 'flight' | 'filters' | 'mapOptions'
 // An aircraft as the map draws it, or only the flight id when an open card is refreshed.
 export type CardMarker = { data: FlightMarker; position?: MarkerState['coords'] } | { id: number }
 
-export type LandedFlight = Pick<LiveFlight, 'fnia' | 'cs' | 'fnic' | 'acr'>
+export type LandedFlight = Pick<LiveFlight, 'fid' | 'fnia' | 'cs' | 'fnic' | 'acr'>
 
 const initialState = {
   card: null as CardName | null,
@@ -167,8 +167,8 @@ function loadedCard(state: MapCardsState, answer: LiveFlight): MapCardsState {
   return { ...state, data, flight: parseApiFlight(data), isFetching: false, menuHide: true }
 }
 
-function landedFlight({ arra, fnia, cs, fnic, acr }: LiveFlight): false | LandedFlight {
-  return arra && (fnia || cs || fnic || acr) ? { fnia, cs, fnic, acr } : false
+function landedFlight({ arra, fid, fnia, cs, fnic, acr }: LiveFlight): false | LandedFlight {
+  return arra && (fnia || cs || fnic || acr) ? { fid, fnia, cs, fnic, acr } : false
 }
 
 function cardStack(stack: MapCardsState['stack'], card: number | string) {

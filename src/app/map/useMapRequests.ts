@@ -51,8 +51,11 @@ export function useMapMode({ key }: MapParams) {
 
 function selectLiveFlight(fid: number, keepsFleet: boolean) {
   const { settings, search, mapFilters } = getState()
-  // A link may hold anything in place of an id.
-  if (Number.isSafeInteger(fid) && Number(mapFilters.filters.flightid) !== fid) {
+  const isSelected = Number(mapFilters.filters.flightid) === fid
+  if (isSelected) {
+    focusMap(keepsFleet ? { key: 'fleet-tracker' } : {}) // its aircraft may have gone meanwhile
+  } else if (Number.isSafeInteger(fid)) {
+    // A link may hold anything in place of an id.
     if (keepsFleet) setParams({ fleet: undefined })
     else if (settings.map !== 'live') showLiveMap()
     dispatch(updateMapFilter({ flightid: fid, zoom: search.setMapZoom }))

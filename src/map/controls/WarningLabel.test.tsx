@@ -13,8 +13,8 @@ jest.mock('@expo/vector-icons/MaterialIcons', () => () => null) // its font cann
 const both = { fnia: 'AB123', cs: 'ABC123' }
 
 test.each<[string, 'iata' | 'icao', LandedFlight, string, unknown[]]>([
-  ['number', 'iata', both, 'AB123', ['NewFlightPage', { flightNumber: 'AB123' }]],
-  ['callsign', 'icao', both, 'ABC123', ['NewFlightPage', { flightNumber: 'AB123' }]],
+  ['number', 'iata', both, 'AB123', ['NewFlightPage', { flightNumber: 'AB123', fid: 1 }]],
+  ['callsign', 'icao', both, 'ABC123', ['NewFlightPage', { flightNumber: 'AB123', fid: 1 }]],
   ['registration', 'iata', { acr: 'CS-TJF' }, 'CS-TJF', ['AircraftPage', { registration: 'CS-TJF' }]],
 ])('a landed flight is named by its %s, and leads to its page', (_, designator, flight, name, page) => {
   const { store } = makeStore()

@@ -13,9 +13,9 @@ import { isIphoneNotch } from '@/ui/screen'
 
 const fadeIn = FadeIn.duration(200)
 
-function openDetails({ fnia, cs, fnic, acr }: LandedFlight) {
+function openDetails({ fid, fnia, cs, fnic, acr }: LandedFlight) {
   const flightNumber = fnia || cs || fnic
-  if (flightNumber) navigate('NewFlightPage', { flightNumber })
+  if (flightNumber) navigate('NewFlightPage', { flightNumber, fid })
   else if (acr) navigate('AircraftPage', { registration: acr })
 }
 
