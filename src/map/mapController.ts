@@ -9,6 +9,7 @@ import { dispatch, getState } from '@/store/access'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
 import { hasFlightCard } from './mapCardsSlice'
 import { setFitElements } from './mapMarkersSlice'
+import { MENU_HEIGHT } from './menuHeight'
 
 interface CameraOptions {
   edgePadding?: EdgePadding
@@ -48,6 +49,29 @@ function defaultPadding(): Required<EdgePadding> {
   }
 }
 
+const AIRCRAFT_MARGIN = 40 // points, so that none is cut off
+
+/** Keeps all aircraft that are found clear of the sheet, the card or the menu that covers a part of the map. */
+function paddingOfAll(): EdgePadding {
+  const { mapCards } = getState()
+  const { height, scale } = getDimensions()
+  const column = isModeSplitView()
+  const isFiltering = mapCards.card === 'filters'
+  const hasCard = hasFlightCard(mapCards)
+
+  let covered = mapCards.menuHide ? 0 : MENU_HEIGHT
+  if (column) covered = 0
+  else if (isFiltering) covered = height / 2
+  else if (hasCard) covered = CARD_HEIGHT
+  const margin = AIRCRAFT_MARGIN * scale
+  return {
+    top: margin,
+    right: margin,
+    bottom: margin + covered * scale,
+    left: margin + (isFiltering || hasCard ? edgePaddingWidth() : 0),
+  }
+}
+
 const withDefaults = (options?: CameraOptions): CameraOptions =>
   options
     ? { ...options, edgePadding: { ...defaultPadding(), ...options.edgePadding } }
@@ -78,7 +102,7 @@ export function makeMapController(map: RefObject<MapHandle | null>, isReady: () 
     if (!view || !isReady()) return
     if (operation === 'fitToElements') {
       if (getState().mapMarkers.fitElements || given?.force)
-        fitToElements(view, duration, withDefaults(given))
+        fitToElements(view, duration, { edgePadding: paddingOfAll(), ...given })
       return
     }
     const options = withDefaults(given)

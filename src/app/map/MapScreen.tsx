@@ -66,7 +66,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   useMapMode(params)
   useMapRequests(params)
   useLocationParam(params, mapController, isReady)
-  const resize = useResize(map, mapController, setDimensions)
+  const resize = useResize(mapController, setDimensions)
   const regionChangeRequest = useRegionChanges(dimensions.width)
 
   const isCovered = useIsCoveredByReplay()

@@ -13,7 +13,6 @@ import type { MapController } from '@/map/mapController'
 import { setWeatherModal } from '@/map/mapOptionsSlice'
 import { crashReporter } from '@/platform/crashReporter'
 import { lifecycle } from '@/platform/lifecycle'
-import type { MapHandle } from '@/platform/map/types'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions } from '@/ui/screen'
@@ -77,14 +76,10 @@ export function useLocationParam({ location }: MapParams, mapController: MapCont
 
 type Dimensions = ReturnType<typeof getDimensions>
 
-/** Keeps what the user looks at in view when the map changes its size. */
-export function useResize(
-  map: RefObject<MapHandle | null>,
-  mapController: MapController,
-  setDimensions: (dimensions: Dimensions) => void,
-) {
+/** Keeps what the user looks at in view when the map changes its size. Without a card the map keeps its middle by itself. */
+export function useResize(mapController: MapController, setDimensions: (dimensions: Dimensions) => void) {
   const shown = useRef(getDimensions())
-  return async ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+  return ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const { width, height } = layout
     if (width === shown.current.width && height === shown.current.height) return
     shown.current = { width, height, scale: getDimensions().scale }
@@ -94,9 +89,5 @@ export function useResize(
     const flight = { latitude: data.la, longitude: data.lo }
     if (validate(flight)) mapController('animateCamera', flight, 150)
     else if (airport) mapController('animateCamera', { latitude: airport[3], longitude: airport[4] })
-    else {
-      const camera = await map.current?.getCamera()
-      if (camera) mapController('setCamera', camera.center)
-    }
   }
 }

@@ -4,7 +4,7 @@ import { device } from '@/platform/device'
 import { altitudeOfZoom, cameraForRegion, centerBeside, fitPoints, freeArea } from './geo/camera'
 import { coordinateOf, isCoordinate, type Place, placeOf } from './geo/mercator'
 import type { View } from './geo/view'
-import type { Camera, EdgePadding, MapHandle, Region } from './types'
+import type { Camera, EdgePadding, MapHandle } from './types'
 import { allowedZoom, libraryZoom, zoomOfCamera } from './zooms'
 
 const DURATION = 500 // ms
@@ -15,7 +15,23 @@ type CameraCalls = Pick<
 >
 
 /** The camera calls of a map; `readView` answers where the camera stands now. */
-export function cameraCalls(map: GlMap, readView: () => View): CameraCalls {
+export function cameraCalls(map: GlMap, readView: () => View) {
+  let underway: { aim(duration: number): void; end: number } | undefined
+  map.on('moveend', () => {
+    underway = undefined
+  })
+
+  // Where a move ends depends on the map's size: with another one, it is aimed anew for the rest of its time.
+  function start(aim: (duration: number) => void, duration: number) {
+    aim(duration)
+    underway = duration > 0 ? { aim, end: performance.now() + duration } : undefined
+  }
+  function throughResize(resize: () => void) {
+    const move = underway
+    resize()
+    if (move) start(move.aim, Math.max(0, move.end - performance.now()))
+  }
+
   function move(target: { center?: Place; zoom?: number; heading?: number }, duration: number) {
     const { center, zoom, heading } = target
     const options = {
@@ -41,8 +57,9 @@ export function cameraCalls(map: GlMap, readView: () => View): CameraCalls {
     move({ center: place, zoom, heading: camera.heading }, duration)
   }
 
-  return {
-    animateCamera: (camera, { duration = DURATION, edgePadding } = {}) => go(camera, duration, edgePadding),
+  const calls: CameraCalls = {
+    animateCamera: (camera, { duration = DURATION, edgePadding } = {}) =>
+      start(left => go(camera, left, edgePadding), duration),
     setCamera: (camera, { edgePadding } = {}) => go(camera, 0, edgePadding),
 
     async getCamera() {
@@ -52,21 +69,27 @@ export function cameraCalls(map: GlMap, readView: () => View): CameraCalls {
       return { center, zoom: view.zoom, altitude, heading: view.heading, pitch: 0 }
     },
 
-    animateToRegion(region: Region, duration = DURATION) {
-      const { center, zoom } = cameraForRegion(region, readView())
-      if (Number.isFinite(center.x + center.y + zoom)) move({ center, zoom }, duration)
-    },
+    animateToRegion: (region, duration = DURATION) =>
+      start(left => {
+        const { center, zoom } = cameraForRegion(region, readView())
+        if (Number.isFinite(center.x + center.y + zoom)) move({ center, zoom }, left)
+      }, duration),
 
-    fitToCoordinates(points, { edgePadding, animated = true } = {}) {
-      const view = readView()
-      const area = freeArea(view, edgePadding, device.window().scale)
-      const fit = fitPoints(points, area)
-      if (!fit) return
-      const zoom = fit.zoom === undefined ? undefined : takenZoom(fit.zoom, view)
-      const center = centerBeside(fit.center, zoom ?? view.zoom, view.heading, view, area)
-      move({ center, zoom }, animated ? DURATION : 0)
-    },
+    fitToCoordinates: (points, { edgePadding, animated = true } = {}) =>
+      start(
+        left => {
+          const view = readView()
+          const area = freeArea(view, edgePadding, device.window().scale)
+          const fit = fitPoints(points, area)
+          if (!fit) return
+          const zoom = fit.zoom === undefined ? undefined : takenZoom(fit.zoom, view)
+          const center = centerBeside(fit.center, zoom ?? view.zoom, view.heading, view, area)
+          move({ center, zoom }, left)
+        },
+        animated ? DURATION : 0,
+      ),
   }
+  return { calls, throughResize }
 }
 
 function toLngLat(place: Place): [number, number] {

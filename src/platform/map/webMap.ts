@@ -39,6 +39,7 @@ export class WebMap {
   baseDraws = 0
 
   private readonly map: GlMap
+  private readonly camera: ReturnType<typeof cameraCalls>
   private readonly ground: Ground
   private readonly frameEnd = new FrameEnd(() => this.drawPlanes())
   private readonly presses: PressListener
@@ -68,8 +69,9 @@ export class WebMap {
     this.contents = new Contents(this.frameEnd.change, events.copies)
     this.pictures = new Pictures(this.frameEnd.change)
     host.append(this.lines.element, this.contents.under, this.pictures.element, this.contents.over)
+    this.camera = cameraCalls(map, this.view)
     this.handle = {
-      ...cameraCalls(map, this.view),
+      ...this.camera.calls,
       pointForCoordinate: async coordinate => this.pointOf(coordinate),
       takeSnapshot: () => this.takeSnapshot(),
     }
@@ -141,7 +143,7 @@ export class WebMap {
       this.lines.resize(this.size, scale)
       this.contents.resize(scale)
       this.pictures.resize(this.size, scale)
-      this.map.resize(QUIET)
+      this.camera.throughResize(() => this.map.resize(QUIET))
       this.map.redraw() // a resized canvas is empty
     }
     this.frameEnd.change() // what changed out of sight shows now
