@@ -27,31 +27,25 @@ export function SelectTime({ isOpen, activeDate, onChange, onClose }: SelectTime
     onClose()
   }
 
+  const wheel = (part: 'hour' | 'minute', count: number, start: number) => (
+    <Flex align="center" gap="$2">
+      <B2 weak>{t(part)}</B2>
+      <TimeScroller
+        label={t(part)}
+        count={count}
+        start={start}
+        onChange={value => {
+          chosen.current[part] = value
+        }}
+      />
+    </Flex>
+  )
+
   return (
     <Chooser isOpen={isOpen} title={t('selectTime')} duration={300} onCancel={onClose} onOk={confirm}>
       <Flex row justify="center" gap="$6">
-        <Flex align="center" gap="$2">
-          <B2 weak>{t('hour')}</B2>
-          <TimeScroller
-            label={t('hour')}
-            count={24}
-            start={hour}
-            onChange={value => {
-              chosen.current.hour = value
-            }}
-          />
-        </Flex>
-        <Flex align="center" gap="$2">
-          <B2 weak>{t('minute')}</B2>
-          <TimeScroller
-            label={t('minute')}
-            count={60}
-            start={minute}
-            onChange={value => {
-              chosen.current.minute = value
-            }}
-          />
-        </Flex>
+        {wheel('hour', 24, hour)}
+        {wheel('minute', 60, minute)}
       </Flex>
     </Chooser>
   )
