@@ -12,7 +12,7 @@ import { useSelector } from '@/store/hooks'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Flex } from '@/ui/layout/Flex'
 import { getDimensions } from '@/ui/screen'
-import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
 import { usePageSheet } from '@/ui/sheets/usePageSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
@@ -66,7 +66,7 @@ export function Bookmarks({ route: { params = {} } }: PageProps<'Bookmarks'>) {
 }
 
 const BookmarkList = ({ bookmarks }: { bookmarks: Bookmark[] }) => (
-  <ScrollableBottomSheetScrollView>
+  <BottomSheetScrollView grows>
     {bookmarks.length === 0 ? (
       <EmptyPage>{t('noBookmarksYet')}</EmptyPage>
     ) : (
@@ -76,5 +76,5 @@ const BookmarkList = ({ bookmarks }: { bookmarks: Bookmark[] }) => (
         ))}
       </Flex>
     )}
-  </ScrollableBottomSheetScrollView>
+  </BottomSheetScrollView>
 )

@@ -8,7 +8,7 @@ import { useSelector } from '@/store/hooks'
 import type { RootState } from '@/store/state'
 import { Button } from '@/ui/buttons/Button'
 import { Flex } from '@/ui/layout/Flex'
-import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { Later } from '@/ui/sheets/Later'
 import { CreateFilterPresetModal } from './CreateFilterPresetModal'
 import { Line } from './controls/Line'
@@ -23,7 +23,7 @@ export function FiltersTab() {
   const banner = useSelector(state => state.mapCards.errorHeight)
   const [isSaving, setSaving] = useState(false)
   return (
-    <ScrollableBottomSheetScrollView keyboardShouldPersistTaps="handled">
+    <BottomSheetScrollView grows keyboardShouldPersistTaps="handled">
       <Flex ph="$2" pt="$2" pb={16 + banner}>
         <FiltersForm />
         <Later>
@@ -47,6 +47,6 @@ export function FiltersTab() {
         </Later>
       </Flex>
       <CreateFilterPresetModal open={isSaving} onClose={() => setSaving(false)} />
-    </ScrollableBottomSheetScrollView>
+    </BottomSheetScrollView>
   )
 }

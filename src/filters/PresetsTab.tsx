@@ -9,7 +9,7 @@ import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
 import { FilterPreset } from '@/ui/icons/icons'
 import { Loader } from '@/ui/images/Loader'
 import { Flex } from '@/ui/layout/Flex'
-import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { B3 } from '@/ui/text/Type'
 import { applyFilter } from './applyFilter'
 import { deleteFilterSet, selectFilterPresets } from './filterPresetsSlice'
@@ -20,7 +20,7 @@ export function PresetsTab() {
   const { sets, error, deleting } = useSelector(selectFilterPresets)
   const { preset } = useSelector(selectMapFilter)
   return (
-    <ScrollableBottomSheetScrollView>
+    <BottomSheetScrollView grows>
       {sets.length > 0 ? (
         <Flex gap="$2" p="$4">
           {!!error && (
@@ -43,7 +43,7 @@ export function PresetsTab() {
       ) : (
         <NoPresets />
       )}
-    </ScrollableBottomSheetScrollView>
+    </BottomSheetScrollView>
   )
 }
 

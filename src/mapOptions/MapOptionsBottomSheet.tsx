@@ -4,7 +4,7 @@ import { t } from '@/i18n/i18n'
 import { MapTabsSheet } from '@/map/MapTabsSheet'
 import { useSelector } from '@/store/hooks'
 import { Flex } from '@/ui/layout/Flex'
-import { ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { Later } from '@/ui/sheets/Later'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { WeatherContent } from '@/weather/WeatherContent'
@@ -42,9 +42,9 @@ export function MapOptionsBottomSheet({ animatedIndex }: { animatedIndex: Shared
 }
 
 const TabBody = ({ children }: { children: ReactNode }) => (
-  <ScrollableBottomSheetScrollView keyboardShouldPersistTaps="handled">
+  <BottomSheetScrollView grows keyboardShouldPersistTaps="handled">
     <Flex ph="$4" pt="$4" pb="$6">
       {children}
     </Flex>
-  </ScrollableBottomSheetScrollView>
+  </BottomSheetScrollView>
 )

@@ -10,33 +10,21 @@ type SystemProps = ComponentProps<typeof SystemScrollView>
 
 interface BottomSheetScrollViewProps extends ScrollViewProps {
   ref?: SystemProps['ref']
+  /** Lets short content fill the sheet. */
+  grows?: boolean
 }
 
 /** Scrolls the content of a sheet. */
 export function BottomSheetScrollView({
   contentContainerStyle,
+  grows = false,
   children,
   ...scrollProps
 }: BottomSheetScrollViewProps) {
   return (
     <Animated.View style={useVisiblePart()}>
-      <SystemScrollView {...(scrollProps as SystemProps)}>
-        <View style={[styles.content, contentContainerStyle]}>{children}</View>
-      </SystemScrollView>
-    </Animated.View>
-  )
-}
-
-/** The same with content that fills the sheet when it is short. */
-export function ScrollableBottomSheetScrollView({
-  contentContainerStyle,
-  children,
-  ...scrollProps
-}: BottomSheetScrollViewProps) {
-  return (
-    <Animated.View style={useVisiblePart()}>
-      <SystemScrollView {...(scrollProps as SystemProps)} contentContainerStyle={grow}>
-        <View style={[styles.content, contentContainerStyle, grow]}>{children}</View>
+      <SystemScrollView {...(scrollProps as SystemProps)} contentContainerStyle={grows && grow}>
+        <View style={[styles.content, contentContainerStyle, grows && grow]}>{children}</View>
       </SystemScrollView>
     </Animated.View>
   )

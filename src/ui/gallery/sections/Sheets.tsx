@@ -5,7 +5,7 @@ import { Stage } from '@/ui/gallery/Stage'
 import { Flex } from '@/ui/layout/Flex'
 import { BottomSheet } from '@/ui/sheets/BottomSheet'
 import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
-import { BottomSheetScrollView, ScrollableBottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
 import { Later } from '@/ui/sheets/Later'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
@@ -76,9 +76,9 @@ function TitledSheet() {
       >
         <Tabs scrollable disableSwipe>
           <Tabs.Tab name="categories" label="Categories">
-            <ScrollableBottomSheetScrollView>
+            <BottomSheetScrollView grows>
               <Lines />
-            </ScrollableBottomSheetScrollView>
+            </BottomSheetScrollView>
           </Tabs.Tab>
           <Tabs.Tab name="userPresets" label="User presets" />
         </Tabs>
