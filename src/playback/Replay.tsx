@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { goBack } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
-import type { QZMarker } from '@/map/QZMarker'
+import type { AircraftMarker } from '@/map/AircraftMarker'
 import type { MapHandle } from '@/platform/map/types'
 import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
@@ -26,7 +26,7 @@ const fadeIn = FadeIn.delay(50).duration(150)
 export function Replay({ route: { params } }: PageProps<'Replay'>) {
   const { replay, isLoading } = useReplay(params.id)
   const map = useRef<MapHandle>(null)
-  const aircraft = useRef<QZMarker>(null)
+  const aircraft = useRef<AircraftMarker>(null)
   const { isFollowing, toggle, follow, ...moves } = useFollowing(map)
 
   function show(moment: Moment) {

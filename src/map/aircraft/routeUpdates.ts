@@ -1,11 +1,11 @@
 import type { RoutePoint } from '@/api/markers/types'
 import { convert } from '@/geo/geometry'
+import type { AircraftMarkerProps } from '@/map/AircraftMarker'
 import { updateFlightCardCoords } from '@/map/mapCardsSlice'
 import { splitRoute, updateActualRoute, updateDestinationRoute } from '@/map/mapRoutesSlice'
-import type { QZMarkerProps } from '@/map/QZMarker'
 import { dispatch, getState } from '@/store/access'
 
-type Move = Parameters<NonNullable<QZMarkerProps['markerSelectedMoved']>>
+type Move = Parameters<NonNullable<AircraftMarkerProps['markerSelectedMoved']>>
 const PAUSE = 50 // ms between two extensions of a route by gliding aircraft
 
 /** Takes the drawn route of an aircraft along as it moves. */

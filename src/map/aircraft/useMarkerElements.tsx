@@ -1,17 +1,17 @@
 import { memo, type ReactElement, useLayoutEffect, useMemo, useState } from 'react'
 import type { MapFilter } from '@/api/constants/mapFilter'
 import type { FlightMarker } from '@/api/markers/types'
-import { QZMarker, type QZMarkerProps } from '@/map/QZMarker'
+import { AircraftMarker, type AircraftMarkerProps } from '@/map/AircraftMarker'
 import { useSelector } from '@/store/hooks'
 import { isFilteredOut } from './marker/aircraftLook'
 
 type OwnProps = Pick<
-  QZMarkerProps,
+  AircraftMarkerProps,
   'selectedId' | 'lastFlightCardTS' | 'isFilteredOut' | 'isMostTracked' | 'isEmergency'
 >
 
 /** What all aircraft are given alike: a change of it draws them all anew. */
-type CommonProps = Omit<QZMarkerProps, keyof OwnProps | 'data' | 'id' | 'isReplay'>
+type CommonProps = Omit<AircraftMarkerProps, keyof OwnProps | 'data' | 'id' | 'isReplay'>
 interface Kept {
   common: CommonProps
   own: OwnProps
@@ -40,7 +40,11 @@ class ElementGroup {
   add(data: FlightMarker, id: number, common: CommonProps, own: OwnProps) {
     let one = this.kept.get(data.id)
     if (one?.common !== common || !isSame(one.own, own)) {
-      one = { common, own, element: <QZMarker key={data.id} {...common} {...own} data={data} id={id} /> }
+      one = {
+        common,
+        own,
+        element: <AircraftMarker key={data.id} {...common} {...own} data={data} id={id} />,
+      }
       this.hasNew = true
     }
     this.next.set(data.id, one)
@@ -67,7 +71,7 @@ export function useMarkerElements(
   markers: FlightMarker[],
   common: CommonProps,
   { altitude, speed, flightid }: Partial<Pick<MapFilter, 'altitude' | 'speed' | 'flightid'>>,
-  drawn: Map<string, QZMarker>,
+  drawn: Map<string, AircraftMarker>,
 ) {
   const selectedId = Number(flightid)
   const mostTracked = useSelector(state => state.mapMarkers.liveMostTrackedFlights)

@@ -2,10 +2,10 @@ import { type RefObject, useEffect, useMemo, useState } from 'react'
 import type { ReplayData, ReplayMarker } from '@/api/playback/replayRequest'
 import { validate } from '@/geo/geometry'
 import { getZoomFromRegion } from '@/geo/region'
+import { AircraftMarker } from '@/map/AircraftMarker'
 import { baseMap } from '@/map/baseMap'
+import { NightLayer } from '@/map/NightLayer'
 import { OpacityLayer } from '@/map/OpacityLayer'
-import { QZMarker } from '@/map/QZMarker'
-import { QZNiteLayer } from '@/map/QZNiteLayer'
 import { Routes } from '@/map/Routes'
 import { MapView } from '@/platform/map/MapView'
 import type { MapHandle, MapViewProps } from '@/platform/map/types'
@@ -29,7 +29,7 @@ function edgePadding() {
 
 interface ReplayMapProps extends Pick<MapViewProps, 'onPanDrag' | 'onRegionChange'> {
   map: RefObject<MapHandle | null>
-  aircraft: RefObject<QZMarker | null>
+  aircraft: RefObject<AircraftMarker | null>
   replay?: ReplayData
 }
 
@@ -60,7 +60,7 @@ export function ReplayMap({ map, aircraft, replay, ...moves }: ReplayMapProps) {
     >
       <OpacityLayer brightness={brightness} />
       {isReady && replay && <Flight aircraft={aircraft} replay={replay} zoom={zoom} />}
-      {showNite && <QZNiteLayer />}
+      {showNite && <NightLayer />}
     </MapView>
   )
 }
@@ -80,7 +80,7 @@ function Flight({ aircraft, replay: { marker, route, rawRoute }, zoom }: FlightP
     <>
       {origin && originCoords && <AirportPin name={origin} coordinate={originCoords} />}
       {destination && destinationCoords && <AirportPin name={destination} coordinate={destinationCoords} />}
-      <QZMarker
+      <AircraftMarker
         ref={aircraft}
         data={start}
         id={id}

@@ -24,7 +24,7 @@ interface MarkerPosition extends LatLng {
   ts: number // seconds
 }
 
-export interface QZMarkerProps {
+export interface AircraftMarkerProps {
   data: FlightMarker
   id?: number
   selectedId?: number
@@ -40,7 +40,7 @@ export interface QZMarkerProps {
   playback?: Playback
   lastFlightCardTS?: number // of the position that the open card shows
   isReplay?: boolean
-  onPress?(marker: QZMarker, point: ScreenPoint): void
+  onPress?(marker: AircraftMarker, point: ScreenPoint): void
   markerSelectedMoved?(
     id: string,
     position: MarkerPosition,
@@ -48,7 +48,7 @@ export interface QZMarkerProps {
     previousSource: string | false,
     source: string,
   ): void
-  markerAdded?(marker: QZMarker): void
+  markerAdded?(marker: AircraftMarker): void
   markerRemoved?(id: string): void
   updateFlightCard?(flight: { id: number }): void
 }
@@ -72,7 +72,7 @@ const saysMore = (before: MarkerInfo, now: MarkerInfo) =>
   )
 
 /** One aircraft on the map: its pictures, its label and its way between two reports. */
-export class QZMarker extends PureComponent<QZMarkerProps> {
+export class AircraftMarker extends PureComponent<AircraftMarkerProps> {
   private readonly drawing = createRef<DrawingHandle>()
   private readonly label = createRef<LabelHandle>()
   private drawn?: { look: AircraftLook; isNear: boolean; element: ReactElement }
@@ -102,7 +102,7 @@ export class QZMarker extends PureComponent<QZMarkerProps> {
     if (!this.props.isReplay) this.motion.animate()
   }
 
-  override componentDidUpdate(before: QZMarkerProps) {
+  override componentDidUpdate(before: AircraftMarkerProps) {
     const { data, count = 0, playback } = this.props
     if (count > maxMarkersAnimation && !playback?.playing) this.motion.stop()
     if (playback?.enabled) this.followPlayback(playback, before.playback)
