@@ -1,7 +1,7 @@
 import type { BoardAnswer, FlightListAnswer, LiveBoardRow } from '@/contract/flightLists'
 import type { RootState } from '@/store/state'
 import { findObjDiff } from './findObjDiff'
-import type { HistoryRow } from './flightRow'
+import type { HistoryRow } from './historyRow'
 
 // How often an airport board that shows is brought up to date, and how long a row counts as fresh.
 export const UPDATE_HISTORY_INTERVAL = 30_000

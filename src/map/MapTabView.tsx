@@ -8,7 +8,7 @@ import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { Close } from '@/ui/icons/icons'
 import { isIOSHomeBar, isModeSplitView } from '@/ui/screen'
 import { B1 } from '@/ui/text/Type'
-import { mapScreenStyles } from './styles'
+import { mapScreenStyles } from './mapScreenStyles'
 
 interface HeaderProps {
   icon?: ReactNode // white, up to 26 points

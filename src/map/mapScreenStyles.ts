@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
-import { responsiveFontSizes } from '@/ui/theme/fontSizes'
 
 const centered = { alignItems: 'center', justifyContent: 'center' } as const
 
@@ -10,24 +9,6 @@ export const mapScreenStyles = StyleSheet.create({
   map: { position: 'absolute', inset: 0, width: '100%', flex: 1 },
   // A replay covers the map, which stays alive out of sight.
   mapHidden: { position: 'absolute', left: 0, top: -1000, width: '100%', height: 1 },
-  replayLabelOrgDst: {
-    ...centered,
-    flex: 1,
-    paddingHorizontal: 4,
-    paddingBottom: 4,
-    borderWidth: 1,
-    borderColor: fixedPalette.black,
-    backgroundColor: 'rgba(255,255,255,0.8)',
-    maxHeight: 18,
-    zIndex: -4,
-  },
-  replayLabelOrgDstText: {
-    color: fixedPalette.black,
-    fontFamily: 'Kelson-Medium',
-    fontSize: responsiveFontSizes[10],
-    marginBottom: -4,
-    maxWidth: 100,
-  },
   mapIconRight: {
     ...centered,
     width: 38,
