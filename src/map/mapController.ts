@@ -55,20 +55,17 @@ const AIRCRAFT_MARGIN = 40 // points, so that none is cut off
 function paddingOfAll(): EdgePadding {
   const { mapCards } = getState()
   const { height, scale } = getDimensions()
-  const column = isModeSplitView()
-  const isFiltering = mapCards.card === 'filters'
   const hasCard = hasFlightCard(mapCards)
 
   let covered = mapCards.menuHide ? 0 : MENU_HEIGHT
-  if (column) covered = 0
-  else if (isFiltering) covered = height / 2
-  else if (hasCard) covered = CARD_HEIGHT
+  if (mapCards.card === 'filters') covered = height / 2
+  else if (hasCard) covered = isModeSplitView() ? 0 : CARD_HEIGHT
   const margin = AIRCRAFT_MARGIN * scale
   return {
     top: margin,
     right: margin,
     bottom: margin + covered * scale,
-    left: margin + (isFiltering || hasCard ? edgePaddingWidth() : 0),
+    left: margin + (hasCard ? edgePaddingWidth() : 0),
   }
 }
 
