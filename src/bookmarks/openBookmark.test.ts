@@ -6,10 +6,11 @@ import { openBookmark } from './openBookmark'
 jest.mock('@/core/navigation')
 const { navigate, focusMap, goBack } = jest.mocked(navigation)
 const sent = jest.fn()
-bindStore({ getState: jest.fn(), dispatch: sent })
+const getState = () => ({ settings: { units: { designator: 'iata' } } })
+bindStore({ getState: getState as never, dispatch: sent })
 
-const open = (type: Bookmark['type'], params: Bookmark['params']) =>
-  openBookmark({ id: 1, type, params, label: 'Kept' })
+const open = (type: Bookmark['type'], params: Bookmark['params'], details = {}) =>
+  openBookmark({ id: 1, type, params, label: 'Kept', ...details })
 
 test('a bookmark opens what it names', () => {
   open('registration', 'CS-TNX')
@@ -20,9 +21,9 @@ test('a bookmark opens what it names', () => {
   expect(focusMap).toHaveBeenLastCalledWith({ location: [50, 10, 6] })
   expect(sent).not.toHaveBeenCalled()
 
-  open('airport', 'LPPT')
+  open('airport', 'LPPT', { iata: 'LIS' })
   expect(focusMap).toHaveBeenLastCalledWith({ type: 'airport', id: 'LPPT' })
-  expect(sent.mock.lastCall).toMatchObject([{ filter: { routes: 'LPPT-,-LPPT' } }])
+  expect(sent.mock.lastCall).toMatchObject([{ filter: { routes: 'LIS-,-LIS' } }])
   open('station', 'EXT-1')
   expect(goBack).toHaveBeenCalledTimes(1)
   expect(sent.mock.lastCall).toMatchObject([{ map: { map: { sn: 'EXT-1' } } }])

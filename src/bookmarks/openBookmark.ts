@@ -1,14 +1,17 @@
+import { routesAt } from '@/api/constants/mapFilter'
 import type { Bookmark, MapView } from '@/contract/account'
 import { focusMap, goBack, navigate } from '@/core/navigation'
 import { setMapInit } from '@/core/settingsSlice'
+import { formatDesignator } from '@/format/units'
 import { resetFilter, updateMapFilter } from '@/map/mapFiltersSlice'
-import { dispatch } from '@/store/access'
+import { dispatch, getState } from '@/store/access'
 import { stationOf } from './stationOf'
 
-function showAirport(icao: string) {
+function showAirport(icao: string, iata?: string) {
+  const { primary = icao } = formatDesignator(icao, iata, getState().settings.units.designator)
   focusMap({ type: 'airport', id: icao })
   dispatch(resetFilter())
-  dispatch(updateMapFilter({ routes: `${icao}-,-${icao}` })) // what leaves or reaches it
+  dispatch(updateMapFilter({ routes: routesAt(primary) }))
 }
 
 function showView({ center: [longitude, latitude], zoom }: MapView) {
@@ -17,14 +20,14 @@ function showView({ center: [longitude, latitude], zoom }: MapView) {
 
 /** Opens what a bookmark names. */
 export function openBookmark(bookmark: Bookmark) {
-  const { type, params, alna, label } = bookmark
+  const { type, params, alna, iata, label } = bookmark
   switch (type) {
     case 'registration':
       return navigate('AircraftPage', { registration: String(params) })
     case 'airline':
       return navigate('NewAirlinePage', { icao: String(params), name: alna || label })
     case 'airport':
-      return showAirport(String(params))
+      return showAirport(String(params), iata)
     case 'station':
       goBack()
       return dispatch(setMapInit({ map: stationOf(bookmark) }))

@@ -1,4 +1,4 @@
-import { type MapFilter, mapDefaults } from '@/api/constants/mapFilter'
+import { type MapFilter, mapDefaults, routesAt } from '@/api/constants/mapFilter'
 import { resetFilter, updateFilter, updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData, setFitElements } from '@/map/mapMarkersSlice'
 import { checkAirport } from '@/map/searchSlice'
@@ -18,7 +18,7 @@ export function filterFlights(
 
   if (key && (!value || current[key] === value)) {
     changed = { ...changed, [key]: null }
-  } else if (key === 'airport' && current.routes === `${value}-,-${value}`) {
+  } else if (key === 'airport' && value && current.routes === routesAt(value)) {
     changed = { ...changed, routes: null, airport: null }
     dispatch(updateFilter({ enabled: true }))
   } else if (key && value) {

@@ -1,3 +1,4 @@
+import { isAirportFiltered } from '@/api/constants/mapFilter'
 import { useBookmarkButton } from '@/bookmarks/useBookmarkButton'
 import type { filterFlights } from '@/filters/filterFlights'
 import { formattedOffset } from '@/format/offset'
@@ -62,7 +63,7 @@ function Actions({
 }: AirportCardActions & { airport: CardAirport }) {
   const { designator } = useUnits()
   const code = designator(airport.icao, airport.iata)
-  const isFiltered = useSelector(state => state.mapFilters.filters.airport === code)
+  const isFiltered = useSelector(state => isAirportFiltered(state.mapFilters.filters, code))
   const isAdmin = useSelector(state => !!state.user.data.isDebug)
   const { isBookmarked, toggleBookmark } = useBookmarkButton({
     type: 'airport',

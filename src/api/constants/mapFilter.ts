@@ -103,6 +103,12 @@ export function hasUserFilters(current: Partial<MapFilter>): boolean {
   return keys.join() !== userKeys(defaults).join() || keys.some(key => !sameValue(values[key], defaults[key]))
 }
 
+/** What leaves an airport and what reaches it, as a filter of routes. */
+export const routesAt = (airport: string) => `${airport}-,-${airport}`
+
+export const isAirportFiltered = ({ airport, routes }: MapFilter, code?: string) =>
+  !!code && (airport === code || routes === routesAt(code))
+
 /** Whether only the flights of certain airlines, aircraft, airports or routes show. */
 export const hasEntityFilter = ({ routes, airport, airline, aircraft }: MapFilter) =>
   !!(routes || airport || airline || aircraft)
