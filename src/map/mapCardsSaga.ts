@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ajaxFlightCard } from '@/api/live/flightRequest'
-import type { LiveFlight } from '@/api/parsers/serverFlight'
+import type { FlightAnswer } from '@/api/parsers/serverFlight'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
@@ -14,7 +14,7 @@ function* loadFlightCard({ marker }: ReturnType<typeof fetchFlightCard>) {
     const fid = String(flightIdOf(marker))
     const context = yield* select(selectLiveContext)
     const locale = getAffectiveLocale(yield* select((state: RootState) => state.settings.locale))
-    const flight: LiveFlight = yield* call(ajaxFlightCard, fid, context, locale)
+    const flight: FlightAnswer = yield* call(ajaxFlightCard, fid, context, locale)
     const selected = yield* select((state: RootState) => state.mapFilters.filters.flightid)
     // What the marker told stays on the card when the service knows no more, or another flight is selected now.
     if (flight.fid && selected === Number.parseInt(fid, 10)) yield* put(flightCardLoaded(flight))

@@ -1,7 +1,7 @@
 import type { FlightMarker, MarkerState } from '@/api/markers/types'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseApiFlight } from '@/api/parsers/parseApiFlight'
-import type { LiveFlight } from '@/api/parsers/serverFlight'
+import type { FlightAnswer } from '@/api/parsers/serverFlight'
 import { changedPlayback, makePlayback, type Playback, toggledPlayback } from '@/api/playback/playback'
 import type { AirportTuple } from '@/contract/airports'
 import type { AlertRecord, hideAlert, showAlert } from '@/core/alert'
@@ -13,11 +13,11 @@ export type CardName = 'flight' | 'filters' | 'mapOptions'
 // An aircraft as the map draws it, or only the flight id when an open card is refreshed.
 export type CardMarker = { data: FlightMarker; position?: MarkerState['coords'] } | { id: number }
 
-export type LandedFlight = Pick<LiveFlight, 'fid' | 'fnia' | 'cs' | 'fnic' | 'acr'>
+export type LandedFlight = Pick<FlightAnswer, 'fid' | 'fnia' | 'cs' | 'fnic' | 'acr'>
 
 const initialState = {
   card: null as CardName | null,
-  data: {} as LiveFlight,
+  data: {} as FlightAnswer,
   flight: undefined as FlightRecord | undefined,
   markerState: false as MarkerState | false,
   airport: null as AirportTuple | null,
@@ -44,7 +44,7 @@ export type MapCardsState = typeof initialState
 
 export const fetchFlightCard = (marker: CardMarker, isAnimating = false) =>
   ({ type: 'MAPCARDS/FETCHING_FLIGHT_CARD', marker, isAnimating }) as const
-export const flightCardLoaded = (data?: LiveFlight) =>
+export const flightCardLoaded = (data?: FlightAnswer) =>
   ({ type: 'MAPCARDS/FETCHING_FLIGHT_CARD_SUCCESS', data }) as const
 export const flightCardFailed = () => ({ type: 'MAPCARDS/FETCHING_FLIGHT_CARD_FAILURE' }) as const
 export const discardFlightCard = (userAction: boolean, menuHide: boolean) =>
@@ -106,7 +106,7 @@ type Action = ReturnType<
 >
 
 // What the map already knows of the flight, until the server's record arrives.
-function preliminaryCard({ coords, info }: FlightMarker): LiveFlight {
+function preliminaryCard({ coords, info }: FlightMarker): FlightAnswer {
   return {
     la: coords.latitude,
     lo: coords.longitude,
@@ -153,10 +153,10 @@ function requestedCard(state: MapCardsState, marker: CardMarker, isAnimating: bo
   }
 }
 
-function loadedCard(state: MapCardsState, answer: LiveFlight): MapCardsState {
+function loadedCard(state: MapCardsState, answer: FlightAnswer): MapCardsState {
   const old = state.data
   const told = Object.fromEntries(Object.entries(answer).filter(([, value]) => value != null))
-  const data: LiveFlight = {
+  const data: FlightAnswer = {
     // A later answer may leave out what an earlier one told of the same flight.
     ...(old.fid === answer.fid && old),
     ...told,
@@ -167,7 +167,7 @@ function loadedCard(state: MapCardsState, answer: LiveFlight): MapCardsState {
   return { ...state, data, flight: parseApiFlight(data), isFetching: false, menuHide: true }
 }
 
-function landedFlight({ arra, fid, fnia, cs, fnic, acr }: LiveFlight): false | LandedFlight {
+function landedFlight({ arra, fid, fnia, cs, fnic, acr }: FlightAnswer): false | LandedFlight {
   return arra && (fnia || cs || fnic || acr) ? { fid, fnia, cs, fnic, acr } : false
 }
 

@@ -1,4 +1,4 @@
-import type { LiveFlight, ServerFlight } from '@/api/parsers/serverFlight'
+import type { FlightAnswer, ServerFlight } from '@/api/parsers/serverFlight'
 import { isStation } from '@/api/parsers/station'
 import type { FlightInfo } from '@/contract/flightInfo'
 import type { LiveBoardRow } from '@/contract/flightLists'
@@ -11,7 +11,7 @@ import { searchShortcuts } from './searchShortcuts'
 
 /** Any flight, with the keys that only some of the answers have. */
 type AnyFlight = ServerFlight &
-  Pick<LiveFlight, 'vs' | 'pr' | 'depa' | 'arra' | 'delayed' | 'fir' | 'estiso' | 'acffdate'> &
+  Pick<FlightAnswer, 'vs' | 'pr' | 'depa' | 'arra' | 'delayed' | 'fir' | 'estiso' | 'acffdate'> &
   Pick<FlightInfo & LiveBoardRow, 'csalic' | 'on_runway' | 'accn' | 'dooperation'>
 
 type CardUnits = Partial<Pick<Units, 'designator' | 'altitude' | 'speed' | 'distance'>>

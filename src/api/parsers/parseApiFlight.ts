@@ -10,10 +10,10 @@ import {
   positionStatus,
 } from './flightParts'
 import type { FlightRecord } from './flightRecord'
-import type { LiveFlight } from './serverFlight'
+import type { FlightAnswer } from './serverFlight'
 
 /** A flight of the live-data service. */
-export const parseApiFlight = (flight: LiveFlight): FlightRecord => ({
+export const parseApiFlight = (flight: FlightAnswer): FlightRecord => ({
   ...parseCommonFields(flight),
   ...parseReport(flight),
   altitude: filled(flight.alt),

@@ -7,7 +7,7 @@ type Whole = 'fid' | 't' // numbers of 64 bits on the way
 type Measured = 'la' | 'lo' | 'alt' | 'hd'
 
 /** A flight as the live service tells it. Until it has answered, what the map knows of the aircraft. */
-export interface LiveFlight
+export interface FlightAnswer
   extends Partial<Omit<Flight, Whole | Measured | 'gs' | 'statusLabel' | '$typeName' | '$unknown'>>,
     Partial<Record<Whole, number>>,
     Partial<Record<Measured, Reading | null>> {
@@ -17,4 +17,4 @@ export interface LiveFlight
 }
 
 /** A flight with the short keys of the servers: from a list, or from the live service. */
-export type ServerFlight = FlightInfo | LiveFlight
+export type ServerFlight = FlightInfo | FlightAnswer
