@@ -29,8 +29,6 @@ test('another aircraft class empties both boards and asks for both', () => {
   act(() => store.dispatch(setAirportFlightsClassFilter('C')))
   expect(screen.queryByText('Porto')).toBeNull()
   expect(asked).toEqual(
-    ['aporgic', 'apdstic'].map(key =>
-      fetchHistory(key as 'aporgic', 'LPPT', undefined, undefined, { class: 'C' }),
-    ),
+    ['aporgic', 'apdstic'].map(key => fetchHistory(key as 'aporgic', 'LPPT', { filters: { class: 'C' } })),
   )
 })

@@ -71,8 +71,10 @@ test('an airport board grows at both ends', async () => {
   const ask = start()
   const departures = ({ data }: HistoryState) => (data.EGLL as AirportBoards).departures
   const first = rowsOf(departures(await ask(fetchHistory('aporgic', 'EGLL'))))
-  await ask(fetchHistory('aporgic', 'EGLL', first[0]!.mrgdepu, true))
-  const state = await ask(fetchHistory('aporgic', 'EGLL', first.at(-1)!.mrgdepu, false))
+  await ask(fetchHistory('aporgic', 'EGLL', { timestamp: first[0]!.mrgdepu, scheduled: true }))
+  const state = await ask(
+    fetchHistory('aporgic', 'EGLL', { timestamp: first.at(-1)!.mrgdepu, scheduled: false }),
+  )
 
   const all = rowsOf(departures(state))
   expect(all.slice(30, -30)).toEqual(first)
@@ -97,7 +99,7 @@ test('the flights of an aircraft come page by page', async () => {
   const list = ({ data }: HistoryState) => data[acr] as HistoryList
   const first = list(await ask(fetchHistory('acr', acr)))
   expect(first.hasMore).toBe(true)
-  const both = list(await ask(fetchHistory('acr', acr, 2)))
+  const both = list(await ask(fetchHistory('acr', acr, { timestamp: 2 })))
   expect(both.list.slice(0, 30)).toEqual(first.list)
   expect(both.list.length).toBeGreaterThan(30)
 })

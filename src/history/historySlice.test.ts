@@ -15,8 +15,8 @@ const rows = (...fids: number[]) => ({ list: fids.map(fid => ({ fid })) })
 const fids = (list?: HistoryList) => list?.list.map(({ fid }) => fid)
 
 const first = (key: HistoryKey) => fetchHistory(key, 'LPPT')
-const later = (key: HistoryKey) => fetchHistory(key, 'LPPT', 5, true)
-const earlier = (key: HistoryKey) => fetchHistory(key, 'LPPT', 5, false)
+const later = (key: HistoryKey) => fetchHistory(key, 'LPPT', { timestamp: 5, scheduled: true })
+const earlier = (key: HistoryKey) => fetchHistory(key, 'LPPT', { timestamp: 5, scheduled: false })
 const departures = (answer: object, request = first('aporgic')) =>
   historyLoaded({ LPPT: { departures: answer } }, request, 0)
 

@@ -32,14 +32,18 @@ const initialState = {
 }
 export type HistoryState = typeof initialState
 
-export const fetchHistory = (
-  key: HistoryKey,
-  query: string,
-  timestamp?: number | false,
-  scheduled?: boolean,
-  filters?: Record<string, unknown> | null,
-  isUpdate?: boolean,
-) => ({ type: 'HISTORY/FETCHING_DATA', key, query, timestamp, scheduled, filters, isUpdate }) as const
+interface HistoryPage {
+  /** Where the page begins; the first one has none. */
+  timestamp?: number | false
+  /** The page lies after that time, not before it. */
+  scheduled?: boolean
+  filters?: Record<string, unknown> | null
+  /** Brings the known rows up to date. */
+  isUpdate?: boolean
+}
+
+export const fetchHistory = (key: HistoryKey, query: string, page: HistoryPage = {}) =>
+  ({ type: 'HISTORY/FETCHING_DATA', key, query, ...page }) as const
 export const fetchInfo = (key: HistoryKey, query: string, fid: number | string | null = null) =>
   ({ type: 'HISTORY/FETCHING_INFO', key, query, fid }) as const
 export const fetchStatistics = (key: HistoryKey, query: string, lastPeriod: number | null = null) =>

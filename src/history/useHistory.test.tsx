@@ -7,6 +7,7 @@ import { fetchHistory, type HistoryKey, history, historyLoaded } from './history
 import { useHistory } from './useHistory'
 
 const asked: Action[] = []
+const filters = { class: 'C' }
 
 function open(key: HistoryKey) {
   const reducer = combineReducers({ history })
@@ -16,9 +17,9 @@ function open(key: HistoryKey) {
   })
   bindStore(store as never)
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-  const { result } = renderHook(() => useHistory(key, 'LPPT', { class: 'C' }), { wrapper })
+  const { result } = renderHook(() => useHistory(key, 'LPPT', filters), { wrapper })
   const first = asked.splice(0)
-  expect(first).toEqual([fetchHistory(key, 'LPPT', undefined, undefined, { class: 'C' })])
+  expect(first).toEqual([fetchHistory(key, 'LPPT', { filters })])
   const answer = (data: object) =>
     act(() => store.dispatch(historyLoaded({ LPPT: data }, first[0] as never, 0)))
   return { result, answer }
@@ -36,8 +37,8 @@ test.each([
   act(() => result.current.loadMoreOnTop())
   act(() => result.current.loadMore())
   expect(asked.splice(0)).toEqual([
-    fetchHistory(key, 'LPPT', earliest, false, { class: 'C' }),
-    fetchHistory(key, 'LPPT', latest, true, { class: 'C' }),
+    fetchHistory(key, 'LPPT', { timestamp: earliest, scheduled: false, filters }),
+    fetchHistory(key, 'LPPT', { timestamp: latest, scheduled: true, filters }),
   ])
 })
 

@@ -39,7 +39,7 @@ export function useHistory(key: HistoryKey, query: string, filters: Record<strin
   const rows = held?.list ?? noRows
   const flights = useMemo(() => rows.map(recordOf).reverse(), [rows]) // the server sends the latest first
 
-  const first = fetchHistory(key, query, undefined, undefined, filters)
+  const first = fetchHistory(key, query, { filters })
   const isFetching = useSelector(({ history }) => isWaiting(history, first))
   const isUnanswered = useSelector(({ history }) => hasFailed(history, first))
   const askFirst = () => dispatch(first)
@@ -56,7 +56,7 @@ export function useHistory(key: HistoryKey, query: string, filters: Record<strin
     })
     if (!times.length) return
     const outermost = isLater ? Math.max(...times) : Math.min(...times)
-    dispatch(fetchHistory(key, query, outermost, isLater, filters))
+    dispatch(fetchHistory(key, query, { timestamp: outermost, scheduled: isLater, filters }))
   }
 
   const discardData = () => dispatch(discardHistoryAllData())
