@@ -44,12 +44,7 @@ export function LoginPage({ route }: PageProps<'LoginPage'>) {
         onForgotPassword={email => navigate('RecoverPasswordPage', { email })}
       />
       <Divider>{t('orSignInWith')}</Divider>
-      <SSOButtons
-        disabled={isLoggingIn}
-        onApplePress={() => auth.apple().then(close)}
-        onGooglePress={() => auth.google().then(close)}
-        onFacebookPress={() => auth.facebook().then(close)}
-      />
+      <SSOButtons auth={auth} onSignedIn={close} />
       <Flex align="center">
         <Button variant="text" disabled={isLoggingIn} onPress={() => navigate('RegisterPage')}>
           {t('createAnAccount')}

@@ -41,12 +41,7 @@ export function RegisterPage({ route }: PageProps<'RegisterPage'>) {
       </Flex>
       <RegisterForm disabled={isLoggingIn} onSubmit={signUp} />
       <Divider>{t('Or')}</Divider>
-      <SSOButtons
-        disabled={isLoggingIn}
-        onApplePress={() => auth.apple().then(close)}
-        onGooglePress={() => auth.google().then(close)}
-        onFacebookPress={() => auth.facebook().then(close)}
-      />
+      <SSOButtons auth={auth} onSignedIn={close} />
       <Flex row wrap center>
         <B2>{t('alreadyHaveAccount')}</B2>
         <Button variant="text" size="sm" inline disabled={isLoggingIn} onPress={() => popTo('LoginPage')}>

@@ -7,6 +7,7 @@ import type { IconComponent } from '@/ui/icons/glyph'
 import { Apple, Facebook, Google } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { usePopup } from '@/ui/popups/usePopup'
+import type { useAuth } from './useAuth'
 
 interface SSOButtonProps {
   icon: IconComponent
@@ -44,30 +45,24 @@ function SSOButton({ icon, disabled, onPress, children }: SSOButtonProps) {
 }
 
 interface SSOButtonsProps {
-  disabled?: boolean
-  onApplePress(): Promise<void>
-  onGooglePress(): Promise<void>
-  onFacebookPress(): Promise<void>
+  auth: ReturnType<typeof useAuth>
+  onSignedIn(): void
 }
 
 /** Signs in with an account of another company. */
-export function SSOButtons({
-  disabled = false,
-  onApplePress,
-  onGooglePress,
-  onFacebookPress,
-}: SSOButtonsProps) {
+export function SSOButtons({ auth, onSignedIn }: SSOButtonsProps) {
+  const disabled = auth.isLoggingIn
   return (
     <Flex gap="$3">
       {appleSignIn.isSupported && (
-        <SSOButton icon={Apple} disabled={disabled} onPress={onApplePress}>
+        <SSOButton icon={Apple} disabled={disabled} onPress={() => auth.apple().then(onSignedIn)}>
           {t('continueApple')}
         </SSOButton>
       )}
-      <SSOButton icon={Google} disabled={disabled} onPress={onGooglePress}>
+      <SSOButton icon={Google} disabled={disabled} onPress={() => auth.google().then(onSignedIn)}>
         {t('continueGoogle')}
       </SSOButton>
-      <SSOButton icon={Facebook} disabled={disabled} onPress={onFacebookPress}>
+      <SSOButton icon={Facebook} disabled={disabled} onPress={() => auth.facebook().then(onSignedIn)}>
         {t('continueFacebook')}
       </SSOButton>
     </Flex>
