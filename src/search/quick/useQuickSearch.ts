@@ -10,7 +10,13 @@ import type { QuickSearchAnswer } from '@/contract/search'
 import { useSearchRequest } from '@/core/useSearchRequest'
 
 // In the order in which the results offer their kinds.
-const parseResults = ({ aircraft, airlines, airports, flights, registrations }: QuickSearchAnswer) => ({
+const parseResults = ({
+  aircraft = [],
+  airlines = [],
+  airports = [],
+  flights = [],
+  registrations = [],
+}: Partial<QuickSearchAnswer>) => ({
   aircraft: aircraft.map(parseApiAircraftType),
   airlines: airlines.map(parseApiAirlineSearchItem),
   airports: airports.map(parseApiAirportSearchItem),
