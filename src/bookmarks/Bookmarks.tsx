@@ -11,6 +11,7 @@ import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { EmptyPage } from '@/ui/boxes/EmptyPage'
 import { Flex } from '@/ui/layout/Flex'
+import { Rows } from '@/ui/layout/Rows'
 import { getDimensions } from '@/ui/screen'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
@@ -71,9 +72,11 @@ const BookmarkList = ({ bookmarks }: { bookmarks: Bookmark[] }) => (
       <EmptyPage>{t('noBookmarksYet')}</EmptyPage>
     ) : (
       <Flex ph="$4" pv="$4" gap="$2">
-        {bookmarks.map(bookmark => (
-          <BookmarkItem key={bookmark.id} bookmark={bookmark} onPress={() => openBookmark(bookmark)} />
-        ))}
+        <Rows>
+          {bookmarks.map(bookmark => (
+            <BookmarkItem key={bookmark.id} bookmark={bookmark} onPress={() => openBookmark(bookmark)} />
+          ))}
+        </Rows>
       </Flex>
     )}
   </BottomSheetScrollView>

@@ -8,6 +8,7 @@ import { FlatList } from '@/platform/scroll'
 import { Text } from '@/platform/text'
 import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { fleetOrder } from './fleetOrder'
 
 interface FleetListProps {
@@ -43,7 +44,7 @@ export function FleetList({ flights, onCollapse }: FleetListProps) {
       data={sorted}
       extraData={[openFlight, units, user]}
       keyExtractor={(flight, index) => `${flight.acr} ${index}`}
-      renderItem={renderRow}
+      renderItem={row => <FaultBoundary subject={row.item}>{renderRow(row)}</FaultBoundary>}
       style={styles.list}
     />
   )

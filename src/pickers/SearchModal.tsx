@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
 import { Modal } from '@/ui/frames/Modal'
 import { Flex } from '@/ui/layout/Flex'
+import { Rows } from '@/ui/layout/Rows'
 import { B3 } from '@/ui/text/Type'
 
 interface SearchModalProps<Row> {
@@ -37,7 +38,11 @@ export function SearchModal<Row>({
         <Flex gap="$4" style={styles.column}>
           {children}
           {(data || rows.length > 0) && <B3 aria-live="polite">{t(caption)}</B3>}
-          {rows.length > 0 && <Flex gap="$2">{rows.map(renderItem)}</Flex>}
+          {rows.length > 0 && (
+            <Flex gap="$2">
+              <Rows>{rows.map(renderItem)}</Rows>
+            </Flex>
+          )}
         </Flex>
       </Modal.ScrollView>
     </Modal>

@@ -10,6 +10,7 @@ import { Loader } from '@/ui/alwaysLight/components/Loader'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import { Refresh } from '@/ui/icons/icons'
+import { Rows } from '@/ui/layout/Rows'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { AirportLiveFlight } from './AirportLiveFlight'
 import type { MovementType } from './movement'
@@ -48,9 +49,11 @@ function Movements({ type, isLoading, onRefresh }: LiveBoardProps & { type: Move
       {hasFailed || flights?.length === 0 ? (
         <Notice onRefresh={onRefresh}>{t(hasFailed ? 'errorConnectingServer' : 'didNotFindFlights')}</Notice>
       ) : (
-        flights?.map((flight, index) => (
-          <AirportLiveFlight key={flight.fid ?? index} type={type} units={units} data={flight} />
-        ))
+        <Rows>
+          {flights?.map((flight, index) => (
+            <AirportLiveFlight key={flight.fid ?? index} type={type} units={units} data={flight} />
+          ))}
+        </Rows>
       )}
     </ScrollView>
   )

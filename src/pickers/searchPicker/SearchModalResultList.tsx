@@ -4,6 +4,7 @@ import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
+import { Rows } from '@/ui/layout/Rows'
 
 export interface PickerSections<Row> {
   /** Picked lately. */
@@ -42,26 +43,29 @@ export function SearchModalResultList<Row>({
   nearByFallback,
   noResultsLabel = t('noSearchResults'),
 }: SearchModalResultListProps<Row>) {
-  const rows = (list: Row[] = []) =>
-    list.map((row, index) => (
-      <Pressable
-        // biome-ignore lint/suspicious/noArrayIndexKey: rows of different kinds have no common key.
-        key={index}
-        accessibilityRole="button"
-        onPress={() => itemOnPress(row)}
-        style={({ pressed }) => [
-          {
-            paddingHorizontal: 20,
-            paddingVertical: 12,
-            borderBottomWidth: 1,
-            borderColor: fixedPalette.lightGray,
-          },
-          pressed && { backgroundColor: fixedPalette.lightGray },
-        ]}
-      >
-        {renderItem(row)}
-      </Pressable>
-    ))
+  const rows = (list: Row[] = []) => (
+    <Rows>
+      {list.map((row, index) => (
+        <Pressable
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows of different kinds have no common key.
+          key={index}
+          accessibilityRole="button"
+          onPress={() => itemOnPress(row)}
+          style={({ pressed }) => [
+            {
+              paddingHorizontal: 20,
+              paddingVertical: 12,
+              borderBottomWidth: 1,
+              borderColor: fixedPalette.lightGray,
+            },
+            pressed && { backgroundColor: fixedPalette.lightGray },
+          ]}
+        >
+          {renderItem(row)}
+        </Pressable>
+      ))}
+    </Rows>
+  )
 
   if (items.length) return rows(items)
   if (loading) return null

@@ -6,6 +6,7 @@ import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
 import { Chip } from '@/ui/buttons/Chip'
 import { NoSearchResults } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
+import { Rows } from '@/ui/layout/Rows'
 import { B2 } from '@/ui/text/Type'
 import { AircraftTypeResultsListItem } from './AircraftTypeResultsListItem'
 import { AirlineResultListItem } from './AirlineResultListItem'
@@ -76,29 +77,31 @@ export function QuickSearchResultsList({ results, value, onAddToHistory }: Quick
         />
       )}
       <Flex gap="$2">
-        {shown('flights').map(flight => (
-          <FlightResultsListItem key={flight.fid} flight={flight} {...reports('flight')} />
-        ))}
-        {shown('registrations').map(registration => (
-          <RegistrationResultsListItem
-            key={registration.registration}
-            registration={registration}
-            {...reports('registration')}
-          />
-        ))}
-        {shown('airports').map(airport => (
-          <AirportResultListItem key={airport.icao} airport={airport} {...reports('airport')} />
-        ))}
-        {shown('airlines').map(airline => (
-          <AirlineResultListItem key={airline.icao} airline={airline} {...reports('airline')} />
-        ))}
-        {shown('aircraft').map(aircraftType => (
-          <AircraftTypeResultsListItem
-            key={aircraftType.type}
-            aircraftType={aircraftType}
-            {...reports('aircraft')}
-          />
-        ))}
+        <Rows>
+          {shown('flights').map(flight => (
+            <FlightResultsListItem key={flight.fid} flight={flight} {...reports('flight')} />
+          ))}
+          {shown('registrations').map(registration => (
+            <RegistrationResultsListItem
+              key={registration.registration}
+              registration={registration}
+              {...reports('registration')}
+            />
+          ))}
+          {shown('airports').map(airport => (
+            <AirportResultListItem key={airport.icao} airport={airport} {...reports('airport')} />
+          ))}
+          {shown('airlines').map(airline => (
+            <AirlineResultListItem key={airline.icao} airline={airline} {...reports('airline')} />
+          ))}
+          {shown('aircraft').map(aircraftType => (
+            <AircraftTypeResultsListItem
+              key={aircraftType.type}
+              aircraftType={aircraftType}
+              {...reports('aircraft')}
+            />
+          ))}
+        </Rows>
       </Flex>
     </Flex>
   )

@@ -3,10 +3,10 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
 import { Button } from '@/ui/buttons/Button'
-import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { Loader } from '@/ui/images/Loader'
 import { Box } from '@/ui/layout/Box'
 import { Flex } from '@/ui/layout/Flex'
+import { Rows } from '@/ui/layout/Rows'
 import { B3, B4 } from '@/ui/text/Type'
 import { NoAnswer } from './NoAnswer'
 
@@ -49,12 +49,12 @@ export function StatsTable<Row extends object>({
               </B4>
             ))}
           </Flex>
-          {rows.map((row, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: rows have no identity of their own.
-            <FaultBoundary key={index} subject={row}>
-              <StatsTableRow row={row} columns={columns} renderItem={renderItem} />
-            </FaultBoundary>
-          ))}
+          <Rows>
+            {rows.map((row, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: rows have no identity of their own.
+              <StatsTableRow key={index} row={row} columns={columns} renderItem={renderItem} />
+            ))}
+          </Rows>
         </Flex>
         {!rows.length && onRetry && <NoAnswer problem="problemConnectingToServer" onRetry={onRetry} />}
         {!rows.length && !onRetry && (
