@@ -1,5 +1,6 @@
 import { setDimensions } from '@/ui/screen'
 import {
+  closePage,
   getCurrentRouteName,
   goBack,
   isStackOpen,
@@ -20,7 +21,9 @@ function attach() {
   jest.spyOn(mapNavigationRef, 'getRootState').mockReturnValue({ routes: [{}] } as never)
   jest
     .spyOn(stackNavigationRef, 'getRootState')
-    .mockImplementation(() => ({ index: stack.length - 1, routes: stack.map(name => ({ name })) }) as never)
+    .mockImplementation(
+      () => ({ index: stack.length - 1, routes: stack.map(name => ({ name, key: name })) }) as never,
+    )
   jest.spyOn(stackNavigationRef, 'dispatch').mockImplementation(sent)
   jest.spyOn(mapNavigationRef, 'dispatch').mockImplementation(toMap)
 }
@@ -54,6 +57,17 @@ test('going back from the first page shows the map', () => {
   goBack()
   expect(sent.mock.calls[0][0].payload.routes).toEqual([{ name: 'Empty' }])
   expect(toMap.mock.calls[0][0].payload.params).toMatchObject({ key: 'Map' })
+})
+
+test.each([
+  ['on top', ['Empty', 'Settings', 'LoginPage'], [{ type: 'GO_BACK' }]],
+  ['under a later page', ['Empty', 'LoginPage', 'Settings'], [{ type: 'POP', source: 'LoginPage' }]],
+  ['gone', ['Empty', 'Settings'], []],
+] as [string, RouteName[], object[]][])('who asked late closes its own page: %s', (_, pages, actions) => {
+  attach()
+  stack = pages
+  closePage('LoginPage')
+  expect(sent.mock.calls.flat()).toMatchObject(actions)
 })
 
 test('the stack is cut at a page and goes on from there', () => {
