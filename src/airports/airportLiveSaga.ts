@@ -1,9 +1,8 @@
 import { call, delay, put, select } from 'typed-redux-saga'
+import { selectLocale } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
 import { ajaxAirportLiveRequest, liveRowsOf } from '@/history/airportLiveRequest'
-import { getAffectiveLocale } from '@/i18n/locale'
 import { takeLatest } from '@/store/effects'
-import type { RootState } from '@/store/state'
 import {
   AIRPORT_LIVE_ERROR_LIMIT,
   airportLiveFailed,
@@ -19,9 +18,7 @@ const pause = 20_000
 function* updateBoard(airport: LiveAirport) {
   yield* put(repeatFetchingAirportLive())
   const user = yield* select(selectUser)
-  const locale = getAffectiveLocale(
-    yield* select((state: Pick<RootState, 'settings'>) => state.settings.locale),
-  )
+  const locale = yield* select(selectLocale)
   const board = yield* call(ajaxAirportLiveRequest, airport.icao, locale, user, liveRowsOf(airport))
   yield* put(airportLiveLoaded(board, airport))
 }

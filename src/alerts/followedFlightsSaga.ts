@@ -3,7 +3,7 @@ import { hasNotificationPermission } from '@/core/permissions'
 import {
   SET_LOCALE,
   SET_USER_SETTING,
-  selectSettings,
+  selectLocale,
   type setLocale,
   type setUserSetting,
 } from '@/core/settingsSlice'
@@ -64,7 +64,7 @@ function* dropLanded({ uuid, info }: Pick<FollowedFlight, 'uuid' | 'info'>) {
 function* refresh() {
   try {
     const { token } = yield* select(selectUser)
-    const locale = getAffectiveLocale((yield* select(selectSettings)).locale)
+    const locale = yield* select(selectLocale)
     const { data } = yield* select(selectFollowedFlights)
     for (const flight of data) yield* dropLanded(flight)
     const { data: others } = yield* select(selectFollowedFlights)

@@ -1,8 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { setAnalyticsHadFirst } from '@/core/analyticsParamsSlice'
-import { selectSettings } from '@/core/settingsSlice'
+import { selectLocale } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
-import { getAffectiveLocale } from '@/i18n/locale'
 import type { HttpResponse } from '@/platform/capabilities'
 import { crashReporter } from '@/platform/crashReporter'
 import { takeEvery, takeLatest } from '@/store/effects'
@@ -28,10 +27,6 @@ import {
 
 function* userToken() {
   return (yield* select(selectUser)).token
-}
-
-function* userLocale() {
-  return getAffectiveLocale((yield* select(selectSettings)).locale)
 }
 
 function* registerDevice() {
@@ -95,7 +90,7 @@ function* removeRule({ id }: ReturnType<typeof removeNotification>) {
 
 function* syncInbox() {
   try {
-    const answer = yield* call(requests.syncNotifications, yield* userToken(), yield* userLocale())
+    const answer = yield* call(requests.syncNotifications, yield* userToken(), yield* select(selectLocale))
     yield* put(notificationsSynced(answer))
   } catch {
     yield* put(notificationsSyncFailed())
@@ -104,7 +99,7 @@ function* syncInbox() {
 
 function* loadRules() {
   try {
-    const rules = yield* call(requests.getNotifications, yield* userToken(), yield* userLocale())
+    const rules = yield* call(requests.getNotifications, yield* userToken(), yield* select(selectLocale))
     yield* put(notificationsConfigLoaded(rules))
   } catch (error) {
     crashReporter.recordError(error)

@@ -1,9 +1,8 @@
 import { call, put, select } from 'typed-redux-saga'
 import type { FlightInfo } from '@/contract/flightInfo'
-import { selectSettings } from '@/core/settingsSlice'
+import { selectLocale } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
 import { ajaxInfo } from '@/history/historyRequest'
-import { getAffectiveLocale } from '@/i18n/locale'
 import { takeLatest } from '@/store/effects'
 import {
   type PinnedFlight,
@@ -19,7 +18,7 @@ const fourHours = 4 * 3600
 function* refresh() {
   try {
     const { token } = yield* select(selectUser)
-    const locale = getAffectiveLocale((yield* select(selectSettings)).locale)
+    const locale = yield* select(selectLocale)
     const { data } = yield* select(selectPinnedFlights)
     const kept: Record<string, PinnedFlight> = {}
     for (const [id, pinned] of Object.entries(data)) {

@@ -1,6 +1,7 @@
 import { maxARAltitudes, maxARRanges } from '@/api/constants/limits'
 import type { OwnStation } from '@/contract/account'
 import type { Units } from '@/format/unitChoice'
+import { getAffectiveLocale } from '@/i18n/locale'
 import type { RootState } from '@/store/state'
 import {
   addSearch,
@@ -365,5 +366,7 @@ declare module '@/store/state' {
 }
 
 export const selectSettings = (state: Pick<RootState, 'settings'>) => state.settings
+/** The language that servers are asked in. */
+export const selectLocale = (state: Pick<RootState, 'settings'>) => getAffectiveLocale(state.settings.locale)
 export const selectUnits = (state: Pick<RootState, 'settings'>) => state.settings.units
 export const selectMapMode = (state: Pick<RootState, 'settings'>) => state.settings.map

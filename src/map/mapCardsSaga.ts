@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ajaxFlightCard } from '@/api/live/flightRequest'
 import type { FlightAnswer } from '@/api/parsers/serverFlight'
-import { getAffectiveLocale } from '@/i18n/locale'
+import { selectLocale } from '@/core/settingsSlice'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { selectLiveContext } from './liveContext'
@@ -13,7 +13,7 @@ function* loadFlightCard({ marker }: ReturnType<typeof fetchFlightCard>) {
   try {
     const fid = String(flightIdOf(marker))
     const context = yield* select(selectLiveContext)
-    const locale = getAffectiveLocale(yield* select((state: RootState) => state.settings.locale))
+    const locale = yield* select(selectLocale)
     const flight: FlightAnswer = yield* call(ajaxFlightCard, fid, context, locale)
     const selected = yield* select((state: RootState) => state.mapFilters.filters.flightid)
     // What the marker told stays on the card when the service knows no more, or another flight is selected now.

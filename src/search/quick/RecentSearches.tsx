@@ -2,9 +2,8 @@ import { Keyboard, Pressable } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { navigate } from '@/core/navigation'
 import type { RecentSearch } from '@/core/searchHistory'
-import { deleteFromHistory } from '@/core/settingsSlice'
+import { deleteFromHistory, selectLocale } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
-import { getAffectiveLocale } from '@/i18n/locale'
 import { Trans } from '@/i18n/Trans'
 import { useDispatch, useSelector } from '@/store/hooks'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -54,7 +53,7 @@ interface RecentRowProps {
 
 function RecentRow({ search, onPress, onDelete }: RecentRowProps) {
   const { designator } = useSelector(state => state.settings.units)
-  const language = useSelector(state => getAffectiveLocale(state.settings.locale))
+  const language = useSelector(selectLocale)
   const text = recentSearchText(search, designator, language)
   return (
     <Flex row align="center" justify="space-between" gap="$2">
