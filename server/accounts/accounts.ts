@@ -1,8 +1,8 @@
 import { createHash, randomBytes } from 'node:crypto'
-import type { AlertMessage } from '@/contract/alerts'
 import { utcDay } from '../texts/utcTime'
 import type { World } from '../world/types'
 import type { AccountsFile } from './accountsFile'
+import type { StoredAlert } from './alertTexts'
 import { firstAccounts } from './firstAccounts'
 import { newAccount } from './newAccount'
 import type { Account, Remembered } from './types'
@@ -112,7 +112,7 @@ export class Accounts {
   }
 
   /** Puts an alert into the inbox; one that no device can show counts as missed. */
-  receive(account: Account, alert: AlertMessage) {
+  receive(account: Account, alert: StoredAlert) {
     account.inbox = [...account.inbox, alert].slice(-inboxSize)
     const day = utcDay(this.world.clock.now())
     if (account.devices.length === 0) account.missed[day] = (account.missed[day] ?? 0) + 1

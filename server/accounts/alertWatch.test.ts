@@ -4,6 +4,7 @@ import { Clock } from '../world/clock'
 import { createWorld } from '../world/createWorld'
 import type { FlightPatch } from '../world/types'
 import { Accounts } from './accounts'
+import { tellAlert } from './alertTexts'
 import { AlertWatch } from './alertWatch'
 import type { AlertRule } from './types'
 
@@ -47,7 +48,10 @@ test.each<[string, FlightPatch, string]>([
   world.patch(flight.fid, patch)
   expect(lookAfter(5000)).toEqual([type])
   expect(lookAfter(5000)).toEqual([type])
-  expect(push).toHaveBeenCalledWith('phone', expect.objectContaining({ data: user.inbox[0] }))
+  expect(push).toHaveBeenCalledWith(
+    'phone',
+    expect.objectContaining({ data: expect.objectContaining(user.inbox[0]) }),
+  )
 })
 
 test('the limit of minutes to the destination counts when it is passed', () => {
@@ -58,7 +62,7 @@ test('the limit of minutes to the destination counts when it is passed', () => {
   const untilLimit = flight.real.landing - 30 * minute - clock.now()
   while (clock.now() < testNow + untilLimit - 9 * minute) expect(lookAfter(9 * minute)).toEqual([])
   expect(lookAfter(9 * minute)).toEqual(['UPDATED'])
-  expect(user.inbox[0]!.body).toContain('30 minutes')
+  expect(tellAlert(world, user.inbox[0]!, 'en').title).toContain('30 min away')
 })
 
 test('after a jump of the clock only a landing that was waited for once is told, and its rule ends', () => {

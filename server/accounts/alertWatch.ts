@@ -1,7 +1,8 @@
 import type { AlertParameters } from '@/contract/alerts'
 import type { Services } from '../services'
+import { languageOf } from '../texts/language'
 import type { Fid, Flight, Ms, World } from '../world/types'
-import { type FlightEvent, makeAlert } from './alertTexts'
+import { type FlightEvent, makeAlert, tellAlert } from './alertTexts'
 import { emergencySquawks, eventsBetween, type FlightState, limitsPassed, stateOf } from './flightEvents'
 import { RuleIndex } from './ruleIndex'
 import type { Account, AlertRule } from './types'
@@ -119,11 +120,12 @@ export class AlertWatch {
     const name = `${account.uuid} ${flight.fid} ${event.type === 'UPDATED' ? event.limit : event.type}`
     if (look.sent.has(name)) return
     look.sent.add(name)
-    const alert = makeAlert(world, flight, event, look.at, limits)
+    const alert = makeAlert(flight, event, look.at, limits)
+    const data = tellAlert(world, alert, languageOf(account.locale))
     const message = {
       messageId: `m-${Math.floor(look.at / 1000)}-${accounts.nextId()}`,
-      notification: { title: alert.title, body: alert.body },
-      data: alert,
+      notification: { title: data.title, body: data.body },
+      data,
     }
     accounts.receive(account, alert)
     for (const device of account.devices) platform.push(device, message)

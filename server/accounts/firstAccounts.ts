@@ -1,8 +1,7 @@
-import type { AlertMessage } from '@/contract/alerts'
 import type { FilterPreset, FilterSet } from '@/contract/filterSets'
 import { utcDay } from '../texts/utcTime'
 import type { World } from '../world/types'
-import { type FlightEvent, makeAlert } from './alertTexts'
+import { type FlightEvent, makeAlert, type StoredAlert } from './alertTexts'
 import { newAccount } from './newAccount'
 import { hashPasswordWith } from './passwords'
 import type { Account, AlertRule, Remembered, StoredBookmark } from './types'
@@ -155,7 +154,7 @@ const manyRules = ({ airports }: World) =>
     )
 
 /** Six alerts of different kinds from the last hours. */
-function firstInbox(world: World): AlertMessage[] {
+function firstInbox(world: World): StoredAlert[] {
   const now = world.clock.now()
   const landed = world
     .flights({ airline: 'TAP' }, now - 12 * hour, now)
@@ -172,7 +171,7 @@ function firstInbox(world: World): AlertMessage[] {
     .flatMap(([event, minutes], index) => {
       const flight = landed[Math.floor((index / events.length) * landed.length)]
       const at = flight && flight.real.landing - minutes * 60_000
-      return flight ? [makeAlert(world, flight, event, at!, { minutesToDestination: 30 })] : []
+      return flight ? [makeAlert(flight, event, at!, { minutesToDestination: 30 })] : []
     })
     .sort((a, b) => (a.event_timestamp < b.event_timestamp ? -1 : 1))
 }

@@ -1,7 +1,8 @@
 import type { Bookmark } from '@/contract/account'
-import type { AlertFilters, AlertMessage, AlertParameters, EventType } from '@/contract/alerts'
+import type { AlertFilters, AlertParameters, EventType } from '@/contract/alerts'
 import type { FilterSet } from '@/contract/filterSets'
 import type { FleetAircraft } from '@/contract/fleet'
+import type { StoredAlert } from './alertTexts'
 
 /** What the server remembers; the whole record is one JSON file. */
 export interface Remembered {
@@ -34,7 +35,7 @@ export interface Account {
   /** Id of the subscription to the emergency squawks of the whole world. */
   squawkAlerts?: string
   /** Received alerts, oldest first. */
-  inbox: AlertMessage[]
+  inbox: StoredAlert[]
   /** Alerts that reached no device, by day ("2025-01-06"). */
   missed: Record<string, number>
   /** Push tokens. */

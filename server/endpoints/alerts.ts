@@ -8,7 +8,7 @@ import type {
   NotificationToken,
   SquawkSubscription,
 } from '@/contract/alerts'
-import { withPicture } from '../accounts/alertTexts'
+import { tellAlert, withPicture } from '../accounts/alertTexts'
 import type { AlertRule } from '../accounts/types'
 import {
   flag,
@@ -24,6 +24,7 @@ import {
 } from '../http/input'
 import { notFound, plainText } from '../http/reply'
 import { accountRoute, type Request, route } from '../http/route'
+import { say } from '../texts/language'
 import { utcDay } from '../texts/utcTime'
 import { notSignedIn } from './bearerRoute'
 import { success } from './outcomes'
@@ -135,7 +136,8 @@ export const alertRoutes = [
     method: 'GET',
     host: 'site',
     path: '/notifications/received',
-    answer: ({ account, settings }) => account.inbox.map(alert => ({ data: withPicture(alert, settings) })),
+    answer: ({ account, language, settings, world }) =>
+      account.inbox.map(alert => ({ data: withPicture(tellAlert(world, alert, language), settings) })),
   }),
   accountRoute({
     method: 'GET',
@@ -165,7 +167,7 @@ export const alertRoutes = [
         return plainText('Please choose at least one filter for the alert.', 400)
       const known = account.rules.findIndex(({ id }) => id === body.id)
       if (known < 0 && account.rules.length >= mostRules)
-        return plainText(`You have reached the limit of ${mostRules} alerts.`, 400)
+        return plainText(say(request.language, 'maxAlertsReached'), 400)
       const { eventTypes, sendEmail, singleUse } = body
       const rule: AlertRule = {
         id: known < 0 ? `r-${accounts.nextId()}` : body.id!,

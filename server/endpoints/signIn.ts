@@ -3,6 +3,8 @@ import type { RefusedForm } from '@/contract/outcomes'
 import { hashPassword, isPassword } from '../accounts/passwords'
 import { optional, record, text, withDefault } from '../http/input'
 import { route } from '../http/route'
+import { accountTexts } from '../texts/accountTexts'
+import { say } from '../texts/language'
 import { bearerRoute } from './bearerRoute'
 import { success } from './outcomes'
 import { userAccount } from './records/userAccount'
@@ -22,14 +24,14 @@ export const signInRoutes = [
       name: optional(text),
       referer: optional(text),
     }),
-    async answer({ accounts, body, now, world }): Promise<SignInAnswer | RefusedForm> {
+    async answer({ accounts, body, language, now, world }): Promise<SignInAnswer | RefusedForm> {
       const known = accounts.byEmail(body.email)
       const isSocial = body.referer === 'apple' || body.referer === 'google' || body.referer === 'facebook'
       // The password of a social sign-in is the provider's token, which only the provider could check.
       const isRight = isSocial
         ? isEmail(body.email) && body.password !== 'bad-token'
         : await isPassword(body.password, known?.passwordHash)
-      if (!isRight || !(known || isSocial)) return refused('password', 'Wrong e-mail or password.')
+      if (!isRight || !(known || isSocial)) return refused('password', accountTexts.wrongPassword[language])
       const { email, locale } = body
       const account =
         known ?? accounts.add({ email: email.trim(), name: body.name || email.split('@')[0]!, locale })
@@ -51,14 +53,14 @@ export const signInRoutes = [
       password_confirmation: withDefault(text, ''),
       locale: withDefault(text, 'en'),
     }),
-    async answer({ accounts, body: { email, locale, name, password, password_confirmation } }) {
-      if (!isEmail(email)) return refused('email', 'Please enter a valid e-mail address.')
-      if (password.length < 6) return refused('password', 'The password needs at least 6 characters.')
-      if (password !== password_confirmation) return refused('password', 'The two passwords differ.')
+    async answer({ accounts, body: { email, locale, name, password, password_confirmation }, language }) {
+      if (!isEmail(email)) return refused('email', say(language, 'invalidEmailAddress'))
+      if (password.length < 6) return refused('password', say(language, 'passMinCharError'))
+      if (password !== password_confirmation) return refused('password', say(language, 'passwordsDontMatch'))
       const passwordHash = await hashPassword(password)
-      if (accounts.byEmail(email)) return refused('email', 'There is already an account with this e-mail.')
+      if (accounts.byEmail(email)) return refused('email', accountTexts.knownEmail[language])
       accounts.add({ email: email.trim(), name: name.trim() || email.split('@')[0]!, locale, passwordHash })
-      return { ...success, msg: 'Account created. You can sign in now.' }
+      return { ...success, msg: accountTexts.accountCreated[language] }
     },
   }),
   route({
@@ -66,8 +68,8 @@ export const signInRoutes = [
     host: 'site',
     path: '/api/forgot',
     body: record({ email: withDefault(text, '') }),
-    answer: ({ accounts, body }) =>
-      accounts.byEmail(body.email) ? success : refused('email', 'There is no account with this e-mail.'),
+    answer: ({ accounts, body, language }) =>
+      accounts.byEmail(body.email) ? success : refused('email', accountTexts.unknownEmail[language]),
   }),
   bearerRoute('/api/account', ({ account, now, token, world }) => userAccount(world, account, token, now)),
   bearerRoute('/api/logout', ({ account, accounts, token }) => {

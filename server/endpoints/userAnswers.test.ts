@@ -46,6 +46,25 @@ test.each([
   expect((await server.post(path.replace('TOKEN', token), body)).status).toBe(status)
 })
 
+test('flights, alerts and refusals are told in the language of the request', async () => {
+  const flight = await server.json('/data/flights/info/?type=fnia&query=TP1354&locale=de')
+  expect(flight).toMatchObject({
+    depdate: 'Di., 7. Jan. 2025',
+    statusLabel: { text: expect.stringMatching(/gelandet|[Ll]andet|[Gg]eplant/) },
+  })
+  const { token } = await signIn('ana')
+  const titles = async (locale: string) =>
+    (await server.json(`/notifications/received?token=${token}&locale=${locale}`)).map(
+      ({ data }: { data: { title: string } }) => data.title.split(' · ')[1],
+    )
+  expect([await titles('en'), await titles('fr')]).toEqual([
+    expect.arrayContaining(['Landed']),
+    expect.arrayContaining(['Atterri']),
+  ])
+  const refusal = await server.post('/api/login', { email: 'ana@tovren.test', password: 'x', locale: 'es' })
+  expect(await refusal.json()).toMatchObject({ msg: 'Correo electrónico o contraseña incorrectos.' })
+})
+
 test('a full list of filters and a managed fleet are refused with a message to read', async () => {
   const { token } = await signIn('full')
   const preset = await server.post(`/save-filter-set?token=${token}`, { filterSetName: 'New', prefs: [] })

@@ -24,7 +24,7 @@ export async function answerExchange(exchange: Exchange, services: Services): Pr
       ...services,
       settings: settingsFor(message.headers.host),
       now: services.world.clock.now(),
-      language: languageOf(query.locale ?? message.headers['accept-language']?.slice(0, 2)),
+      language: languageOf(wantedLocale(query, body) ?? message.headers['accept-language']?.slice(0, 2)),
       path,
       query: record(route.query ?? {}).read(query, 'query'),
       body: route.body?.read(body, 'body'),
@@ -40,6 +40,9 @@ export async function answerExchange(exchange: Exchange, services: Services): Pr
     return refusal(problem)
   }
 }
+
+const wantedLocale = (query: Query, body: unknown) =>
+  query.locale ?? (body as { locale?: unknown } | null)?.locale
 
 function paramsOf(body: unknown): Query {
   const { params } = (body ?? {}) as { params?: Query }

@@ -28,7 +28,7 @@ function sentence(key: TextKey, language: Language) {
   const name = `${language} ${key}`
   const known = sentences.get(name)
   if (known !== undefined) return known
-  const made = asSentence(tables[language][key], language)
+  const made = asSentence(tables[language][key].trim(), language)
   sentences.set(name, made)
   return made
 }

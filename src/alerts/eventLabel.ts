@@ -11,12 +11,14 @@ type DeliveredEvent = Pick<
 /** The text on the badge of a delivered alert. */
 export function getEventLabel(received: DeliveredEvent, units: Pick<Units, 'distance'>): string {
   const { event_type: type = '', body = '' } = received
+  const { minutes_to_destination: minutes, distance_to_destination: distance } = received
   const isPosition = type === 'UPDATED' || type === 'MINUTES_TO' || type === 'DISTANCE_TO'
   if (isPosition) {
-    // Only the alert's text tells which event of the position it was.
-    if (body.includes('region')) return t('enteredArea')
-    if (body.includes('minutes')) return t('xMinAway', { value: received.minutes_to_destination })
-    return t('xDistanceAway', { value: received.distance_to_destination, unit: units.distance })
+    // An area has no value of its own; where the alert has one all the same, its English text tells.
+    if (body.includes('region') || !(minutes || distance)) return t('enteredArea')
+    return minutes
+      ? t('xMinAway', { value: minutes })
+      : t('xDistanceAway', { value: distance, unit: units.distance })
   }
   if (type === 'LOST_COVERAGE') return t('lostCoverage')
   if (type === 'take-off') return t('takeOff')

@@ -3,6 +3,7 @@ import { cloneElement, isValidElement, type ReactNode } from 'react'
 import { buildConfig } from '@/platform/buildConfig'
 import { crashReporter } from '@/platform/crashReporter'
 import { pageLanguage } from '@/platform/pageLanguage'
+import { requestLanguage } from '@/platform/requestLanguage'
 import { loadCountryNames } from './countries/countryName'
 import { fillIn } from './fillIn'
 import { en, type TranslationTable } from './languages/en'
@@ -57,6 +58,7 @@ export async function loadLanguage(code: string): Promise<void> {
   table = texts ?? noTexts
   dayjs.locale(texts ? trimmedLocale(code) : 'en')
   pageLanguage.set(texts ? code : 'en')
+  requestLanguage.code = code
   for (const listener of [...listeners]) listener()
 }
 

@@ -4,6 +4,10 @@ import type { LiveFlightQuery } from '@/map/searchSlice'
 
 export type MovementType = 'arrival' | 'departure'
 
+/** Under a minute is told in seconds, which no text of the past has. */
+const countsSeconds = (text: string) =>
+  text.includes('second') || text.replace(/\d+/, '{{time}}') === t('In_time_seconds')
+
 const isOnGround = ({ ground }: LiveBoardRow) => ground === 'true'
 
 /** What a flight of the board does right now; an aircraft about to move stands out. */
@@ -11,7 +15,7 @@ export function movementStatus(flight: LiveBoardRow, type: MovementType) {
   const relative = type === 'arrival' ? flight.arrivalRelative : flight.departureRelative
   const status = relative || flight.status || ''
   if (flight.on_runway) return { text: `${t('onRunway')} ${flight.on_runway}`, isUrgent: true }
-  const isUrgent = status.includes('second')
+  const isUrgent = countsSeconds(status)
   if (type === 'departure' && isOnGround(flight)) return { text: t('taxiing'), isUrgent }
   if (isUrgent) return { text: t(type === 'arrival' ? 'Landing' : 'departing'), isUrgent }
   return { text: status, isUrgent }

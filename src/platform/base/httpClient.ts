@@ -1,5 +1,6 @@
 import axios, { type AxiosRequestHeaders } from 'axios'
 import type { Http, HttpClient } from '@/platform/capabilities'
+import { requestLanguage } from '@/platform/requestLanguage'
 import { withoutNulls } from './withoutNulls'
 
 export function makeHttp({ forbiddenHeaders = [] as string[] } = {}): Http {
@@ -9,6 +10,7 @@ export function makeHttp({ forbiddenHeaders = [] as string[] } = {}): Http {
       paramsSerializer: { serialize: queryText },
       transformRequest: (body: unknown, sent: AxiosRequestHeaders) => {
         for (const name of forbiddenHeaders) sent.delete(name)
+        sent.set('Accept-Language', requestLanguage.code)
         return encodeBody(body, sent)
       },
       transformResponse: [axios.defaults.transformResponse ?? [], withoutNulls].flat(),
