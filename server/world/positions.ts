@@ -15,8 +15,9 @@ const minute = 60_000
 /** An aircraft is seen for so long after it has reached its stand. */
 export const seenAtStand = 3 * minute
 
-/** Tracks of local traffic only reach back so far. */
-const loopMemory = 120 * minute
+/** Tracks of local traffic only reach back so far. Vehicles turn often, and come round in two or three minutes. */
+const loopMemory = { local: 120 * minute, vehicle: 10 * minute }
+const vehicleStep = 5000
 
 export class Positions {
   constructor(private weather: Weather) {}
@@ -66,11 +67,13 @@ export class Positions {
     const last = this.position(flight, at)
     if (!last || !(flight instanceof DayFlight)) return []
     const end = Math.min(last.at, flight.real.landing)
-    const start = flight.leg instanceof LoopLeg ? end - loopMemory : flight.real.takeOff
+    const { leg } = flight
+    const start = leg instanceof LoopLeg ? end - loopMemory[leg.kind] : flight.real.takeOff
+    const pause = leg.kind === 'vehicle' ? Math.min(step, vehicleStep) : step
     const gap = this.gap(flight)
     const points: TrackPoint[] = []
     // Maps know the points by their second: the last one must have its own.
-    for (let time = start; time <= end - 1000; time += step)
+    for (let time = start; time <= end - 1000; time += pause)
       if (!gap || time <= gap.from || time >= gap.to) points.push(this.trackPoint(flight, time))
     if (end > start) points.push(this.trackPoint(flight, end))
     return points

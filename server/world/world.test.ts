@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { Clock } from './clock'
 import { createWorld } from './createWorld'
-import { distance, turnBetween } from './sphere'
+import { distance, metersPerMile, turnBetween } from './sphere'
 import { type CaseName, caseNames, type Flight, type Ms, type World } from './types'
 
 const minute = 60_000
@@ -164,6 +164,13 @@ test('a changed flight follows its changes until the reset', () => {
   expect(world.live(noon).some(flight => flight.fid === fid)).toBe(false)
   world.reset()
   expect(world.phase(world.flight(fid)!, noon)).toBe('airborne')
+})
+
+test('the track of a vehicle follows each of its turns', () => {
+  const vehicle = world.flightsOfCase('vehicle', noon)[0]!
+  const track = world.track(vehicle, noon)
+  const steps = track.slice(1).map((point, index) => distance(track[index]!, point) * metersPerMile)
+  expect(Math.max(...steps)).toBeLessThan(100)
 })
 
 test('tracks lead from the runway to the last report, with a gap over the ocean', () => {
