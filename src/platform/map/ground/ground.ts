@@ -2,6 +2,7 @@ import type { GeoJSONSource, Map as GlMap, StyleSpecification } from 'maplibre-g
 import { AIRFIELD_ZOOM } from './airfieldLayers'
 import { changeLayer } from './changeLayer'
 import { dotImage } from './dot'
+import { farCountries } from './farCountries'
 import { groundFile } from './files'
 import { loadMapFonts } from './fonts'
 import { landOutline } from './landOutline'
@@ -27,6 +28,7 @@ export const firstStyle = (palette: Palette): StyleSpecification => ({
     satellite: { type: 'raster', tiles: pictureTiles('satellite'), maxzoom: 6, tileSize: 512 },
     airfields: { type: 'geojson', data: { type: 'FeatureCollection', features: [] } },
     seas: { type: 'geojson', data: seaNames },
+    farCountries: { type: 'geojson', data: farCountries },
   },
   layers: groundLayers(withoutNames(palette)),
 })

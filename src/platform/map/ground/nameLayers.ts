@@ -14,6 +14,7 @@ export const nameLayers = (palette: Palette): SymbolLayerSpecification[] => [
   runwayNumberLayer(palette),
   airportLayer(palette),
   cityLayer(palette),
+  farCountryLayer(palette),
   countryLayer(palette),
   capitalLayer(palette),
 ]
@@ -203,12 +204,15 @@ const asideOfCapital = (...steps: number[]) => [
   ['center', [0, 0], ...steps.flatMap(lines => ['top', [0, lines], 'bottom', [0, -lines]])],
 ]
 
+/** Below it the tiles lack most countries. */
+const FAR_ZOOM = 1
+
 const countryLayer = ({ country, halo, nameOpacity, shows }: Palette): SymbolLayerSpecification => ({
   id: 'country',
   type: 'symbol',
   source: 'world',
   'source-layer': 'country',
-  minzoom: 0.7,
+  minzoom: FAR_ZOOM,
   maxzoom: 7.5,
   filter: isDue(1),
   layout: {
@@ -234,6 +238,11 @@ const countryLayer = ({ country, halo, nameOpacity, shows }: Palette): SymbolLay
     'text-opacity': byZoom(6.5, nameOpacity, 7.5, 0),
   },
 })
+
+function farCountryLayer(palette: Palette): SymbolLayerSpecification {
+  const { layout, paint } = countryLayer(palette)
+  return { id: 'far-country', type: 'symbol', source: 'farCountries', maxzoom: FAR_ZOOM, layout, paint }
+}
 
 const capitalLayer = (palette: Palette): SymbolLayerSpecification => ({
   id: 'capital',
