@@ -5,6 +5,7 @@ import {
   type TextInputProps,
   type TextProps,
 } from 'react-native'
+import { FittingText } from './fittingText'
 
 export type Text = SystemText
 export type TextInput = SystemTextInput
@@ -12,7 +13,12 @@ export type TextInput = SystemTextInput
 // Texts grow with the system's setting, but no further than the layouts can take.
 export const MAX_FONT_SCALE = 1.2
 
+// Smaller letters than these are hard to read.
+const MIN_FONT_SCALE = 0.75
+
 export function Text(props: TextProps & { ref?: Ref<SystemText> }) {
+  if (props.adjustsFontSizeToFit)
+    return <FittingText maxFontSizeMultiplier={MAX_FONT_SCALE} minimumFontScale={MIN_FONT_SCALE} {...props} />
   return <SystemText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />
 }
 

@@ -107,9 +107,9 @@ function Codes({ flight, onAirportCodePress }: CollapsedFlightCardProps) {
   const to = designator(destination.icao, destination.iata)
   const done = isDiverted ? 0 : progress
   return (
-    <Flex row align="center" gap="$3">
+    <Flex row align="center" gap="$2">
       <AirportCode code={from} onPress={onAirportCodePress} />
-      <Flex flex={1} gap="$1" mt="$3">
+      <Flex grow={1} gap="$1" mt="$3">
         <ProgressBar color={getFlightProgressColor(flight)} progress={from && to ? done : undefined} />
         <B4 code weak align="center" numberOfLines={1}>
           {`${speed(flight.groundSpeed, '--')} • ${altitude(flight.altitude, '--')}`}
@@ -148,9 +148,9 @@ function AirportCode({ code, color, isEnd = false, onPress }: AirportCodeProps) 
 function States({ flight, isLoading }: CollapsedFlightCardProps) {
   const { designator } = useUnits()
   const { departure, arrival, isEmergency, isDiverted, divertedDestination } = flight
-  const state = (text?: string) =>
+  const state = (text?: string, align?: 'right') =>
     text ? (
-      <B2 weak numberOfLines={1} style={styles.shrinking}>
+      <B2 weak adjustsFontSizeToFit numberOfLines={1} align={align}>
         {text}
       </B2>
     ) : (
@@ -159,13 +159,15 @@ function States({ flight, isLoading }: CollapsedFlightCardProps) {
   const divertedTo = designator(divertedDestination.icao, divertedDestination.iata)
   return (
     <Flex row align="center" justify="space-between" gap="$3" style={styles.states}>
-      <Flex shrink={1}>{state(departure.status)}</Flex>
+      <Flex flex={1}>{state(departure.status)}</Flex>
       {isEmergency || isDiverted ? (
         <Pill variant="filled" color="status.red">
           {isEmergency ? EMERGENCY : t('divertingTo', { destination: divertedTo })}
         </Pill>
       ) : (
-        <Flex shrink={1}>{state(arrival.status)}</Flex>
+        <Flex flex={1} align="end">
+          {state(arrival.status, 'right')}
+        </Flex>
       )}
     </Flex>
   )
@@ -174,7 +176,8 @@ function States({ flight, isLoading }: CollapsedFlightCardProps) {
 const styles = StyleSheet.create(({ colors, radius }) => ({
   shrinking: { flexShrink: 1 },
   photo: { width: 128 },
-  code: { width: 96, borderRadius: radius.tag },
+  // Narrow windows need the room for what stands between the codes.
+  code: { flexShrink: 1, width: 96, borderRadius: radius.tag },
   pressed: { backgroundColor: colors.fill },
   states: { minHeight: 22 },
 }))

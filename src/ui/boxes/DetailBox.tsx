@@ -79,7 +79,7 @@ export function DetailBox({
     <>
       <Flex row align="center" gap="$2" style={iconPosition === 'start' && styles.reversed}>
         <Flex grow={1} shrink={1}>
-          <B3 bold color={textColor} numberOfLines={1} style={styles.label}>
+          <B3 bold adjustsFontSizeToFit color={textColor} numberOfLines={2} style={styles.label}>
             {label}
           </B3>
           {!isEmpty &&

@@ -91,6 +91,7 @@ export function Button({
             transform="capitalize"
             decoration={inline || variant === 'text' ? 'underline' : undefined}
             numberOfLines={1}
+            adjustsFontSizeToFit
             style={styles.label}
           >
             {children}

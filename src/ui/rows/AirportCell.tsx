@@ -10,7 +10,7 @@ export const AirportCell = ({ country, name, fullName, iata, icao }: OtherAirpor
     <B3 weak numberOfLines={1} style={{ flexShrink: 1 }}>
       {fullName || name}
     </B3>
-    <B3 weak numberOfLines={1}>
+    <B3 weak numberOfLines={1} style={{ flexShrink: 0 }}>
       {[icao, iata].filter(Boolean).join(' / ')}
     </B3>
   </Flex>

@@ -24,7 +24,7 @@ export function NavButton({ icon: Icon, image, label, onPress, testID }: NavButt
               <Image source={image} style={styles.image} />
             </View>
           )}
-          <Bt3 weak numberOfLines={1}>
+          <Bt3 weak adjustsFontSizeToFit numberOfLines={1}>
             {label}
           </Bt3>
         </>
@@ -34,7 +34,14 @@ export function NavButton({ icon: Icon, image, label, onPress, testID }: NavButt
 }
 
 const styles = StyleSheet.create(({ colors, radius, shadows, spacing }) => ({
-  button: { flex: 1, alignItems: 'center', gap: spacing.$1, paddingVertical: spacing.$1 },
+  // A long label takes some of the room that the others leave.
+  button: {
+    flex: 1,
+    minWidth: 'auto',
+    alignItems: 'center',
+    gap: spacing.$1,
+    paddingVertical: spacing.$1,
+  },
   visual: {
     width: 32,
     height: 32,
