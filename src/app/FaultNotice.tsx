@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { t } from '@/i18n/i18n'
+import { withColon } from '@/i18n/withColon'
 import { screen } from '@/platform/screen'
 import { Button } from '@/ui/buttons/Button'
 import type { Fault } from '@/ui/frames/FaultBoundary'
@@ -19,7 +20,10 @@ export function FaultNotice({ hasTriedAgain, tryAgain, onStartAfresh }: FaultNot
       <B1 align="center">{t('somethingWentWrong')}</B1>
       <Button onPress={tryAgain}>{t('tryAgain')}</Button>
       {hasTriedAgain && onStartAfresh && (
-        <Button variant="outlined" onPress={onStartAfresh}>{`${t('settings')}: ${t('default')}`}</Button>
+        <Button
+          variant="outlined"
+          onPress={onStartAfresh}
+        >{`${withColon(t('settings'))} ${t('default')}`}</Button>
       )}
     </Flex>
   )

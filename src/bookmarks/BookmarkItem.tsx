@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { buildAirlineLogoUrl } from '@/api/parsers/logos'
+import { localCountry } from '@/api/reference/countries'
 import type { Bookmark } from '@/contract/account'
 import { useSelector } from '@/store/hooks'
 import { Pills } from '@/ui/badges/Pill'
@@ -72,7 +73,8 @@ function BookmarkAirlineItem({ bookmark }: ItemProps) {
 function BookmarkStationItem({ bookmark }: ItemProps) {
   const { ContactCity, ContactCountry, countryCode } = bookmark
   const country = ContactCountry || bookmark.country || countryCode
-  const place = [country, ContactCity].filter(Boolean).join(', ') || captionOf(bookmark)
+  const place =
+    [country && localCountry(country), ContactCity].filter(Boolean).join(', ') || captionOf(bookmark)
   return (
     <Flex gap="$2">
       <B1 code bold>

@@ -1,3 +1,4 @@
+import { numberText } from '@/i18n/numberText'
 import { round } from './round'
 import type { Units } from './unitChoice'
 
@@ -57,8 +58,8 @@ function convertDistance<T extends Value | null | undefined>({
 }: DistanceOptions<T>): string | T {
   if (orgValue == null || orgValue === '' || Number.isNaN(orgValue)) return orgValue
   const convert = distanceConversions[units.distance][orgUnit]
-  if (!convert) return printUnit ? `${orgValue} ${orgUnit}` : ''
-  const distance = round(convert(orgValue), decimals)
+  if (!convert) return printUnit ? `${numberText(orgValue)} ${orgUnit}` : ''
+  const distance = numberText(round(convert(orgValue), decimals))
   return printUnit ? `${distance} ${units.distance}` : distance
 }
 

@@ -1,10 +1,13 @@
+import { t } from '@/i18n/i18n'
+import { numberText } from '@/i18n/numberText'
 import { round } from './round'
 
 /** "005°"; nothing for a heading of 0, which stands for a missing one. */
 export const formatHeading = (degrees?: number) =>
   degrees ? `${Math.round(degrees)}°`.padStart(4, '0') : undefined
 
-export const formatNumber = (value: number) => (value > 1000 ? `${round(value / 1000, 1)}k` : value)
+export const formatNumber = (value: number) =>
+  value > 1000 ? `${numberText(round(value / 1000, 1))}k` : value
 
 const HOUR = 60
 const DAY = 24 * HOUR
@@ -15,9 +18,10 @@ const YEAR = 365 * DAY
 export function formatSeconds(seconds: number): string {
   if (seconds < 60) return `${seconds}s`
   const minutes = Math.floor(seconds / 60)
-  if (minutes < HOUR) return `${minutes}m`
-  if (minutes < DAY) return `${Math.floor(minutes / HOUR)}h ${minutes % HOUR}m`
-  if (minutes < MONTH) return `${Math.floor(minutes / DAY)}d`
+  if (minutes < HOUR) return minutes + t('minuteShort')
+  if (minutes < DAY)
+    return `${Math.floor(minutes / HOUR)}${t('hourShort')} ${minutes % HOUR}${t('minuteShort')}`
+  if (minutes < MONTH) return Math.floor(minutes / DAY) + t('dayShort')
   if (minutes < YEAR) return `${Math.floor(minutes / MONTH)}m`
   return `${Math.floor(minutes / YEAR)}y`
 }

@@ -1,3 +1,4 @@
+import { numberText } from '@/i18n/numberText'
 import { geoUnits } from './geoUnits'
 import type { Designator, Units } from './unitChoice'
 
@@ -6,7 +7,7 @@ type Value = number | null | undefined
 // 0 is a value; without a value the fallback text takes its place, or nothing is shown at all.
 function withUnit(text: string | number | false, unit: string, fallback?: string) {
   const shown = text === false ? fallback : text
-  return shown === undefined ? undefined : `${shown} ${unit}`
+  return shown === undefined ? undefined : `${numberText(shown)} ${unit}`
 }
 const isPresent = (value: Value): value is number => value != null && !Number.isNaN(value)
 

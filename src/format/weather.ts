@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/i18n'
+import { numberText } from '@/i18n/numberText'
 import { geoUnits } from './geoUnits'
 import type { Units } from './unitChoice'
 
@@ -10,7 +11,7 @@ type WeatherValue = number | string | null | undefined
 function withUnit(value: WeatherValue, unit: string, convert?: (value: number) => number | string) {
   if (!value && value !== 0) return value
   const number = Number(value)
-  return `${convert && !Number.isNaN(number) ? convert(number) : value}${unit}`
+  return numberText(convert && !Number.isNaN(number) ? convert(number) : value) + unit
 }
 
 export const renderTemp = (celsius: WeatherValue, { temperature }: Units) =>

@@ -40,7 +40,7 @@ export function getFlightStatusText(flight: FlightRecord, designator?: Designato
 }
 
 /** The word on the status badge of a list. */
-export function getFlightStatusWord({ status }: FlightRecord): string {
+export function getFlightStatusWord({ status }: Pick<FlightRecord, 'status'>): string {
   if (!status) return t('statusNA')
   return toFirstUpperCase(t(status === 'planned' ? 'planed' : (status as TextKey)))
 }

@@ -8,6 +8,7 @@ const options: Record<string, Intl.DateTimeFormatOptions> = {
   ddd: { weekday: 'short' },
   MMMM: { month: 'long' },
   MMM: { month: 'short' },
+  MM: { day: '2-digit', month: '2-digit' }, // a date in figures alone
   DD: { day: 'numeric' },
   D: { day: 'numeric' },
   YYYY: { year: 'numeric' },

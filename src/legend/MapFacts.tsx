@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { geoUnits } from '@/format/geoUnits'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
+import { withColon } from '@/i18n/withColon'
 import type { WeatherLayerId } from '@/map/mapOptionsSlice'
 import { useSelector } from '@/store/hooks'
 import { B4 } from '@/ui/text/Type'
@@ -28,7 +29,7 @@ export function MapFacts() {
       )}
       <WeatherTimes />
       <B4 color="light">
-        {`${t('lastMapUpdate')}: `}
+        {`${withColon(t('lastMapUpdate'))} `}
         <B4 bold color="light">
           {lastMapUpdate ? dayjs(lastMapUpdate).fromNow() : '-'}
         </B4>
@@ -60,7 +61,7 @@ function WeatherTime({ id }: { id: WeatherLayerId }) {
   const time = useShownTime(id)
   return (
     <B4 color="light">
-      {`${t(weatherLayerCatalog[id].label)}: ${time ? utcText(time) : inCapitals(t('nA'))}`}
+      {`${withColon(t(weatherLayerCatalog[id].label))} ${time ? utcText(time) : inCapitals(t('nA'))}`}
     </B4>
   )
 }

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
+import { withColon } from '@/i18n/withColon'
 import { mapScreenStyles } from '@/map/mapScreenStyles'
 import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
@@ -22,7 +23,7 @@ function Legend() {
   const [isExpanded, setExpanded] = useState(false)
   const isPlaybackOpen = useSelector(state => state.mapCards.playback.visible)
   const unit = useSelector(state => state.settings.units.altitude)
-  const heading = <B4 color="light">{`${t('altitudeCap')} (${t('inUnit', { unit })}):`}</B4>
+  const heading = <B4 color="light">{withColon(`${t('altitudeCap')} (${t('inUnit', { unit })})`)}</B4>
   return (
     <Pressable
       accessibilityRole="button"

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
+import { withColon } from '@/i18n/withColon'
 import type { Restriction, Strike } from '@/map/weatherReports'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
@@ -27,7 +28,7 @@ export function RestrictionDetails({ restriction }: { restriction: Restriction }
 }
 
 const limit = (bound?: { value: number; units: string }) => (bound ? `${bound.value}${bound.units}` : '')
-const span = (from: string, to: string) => [`${t('from')}: ${from}`, `${t('to')}: ${to}`]
+const span = (from: string, to: string) => [`${withColon(t('from'))} ${from}`, `${withColon(t('to'))} ${to}`]
 
 const Section = ({ title, lines }: { title: string; lines: string[] }) => (
   <View style={styles.lines}>

@@ -2,6 +2,7 @@ import { AppError } from '@/core/AppError'
 import { serviceKeys } from '@/core/analytics/serviceKeys'
 import type { LoginValues } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
+import { withColon } from '@/i18n/withColon'
 import { appleSignIn, facebookSignIn, googleSignIn } from '@/platform/signIn'
 
 export interface Provider {
@@ -57,7 +58,7 @@ async function getFacebookData(accessToken: string) {
   try {
     return await facebookSignIn.graph('/me', accessToken, 'name, email')
   } catch (error) {
-    throw new Error(`${t('errorFetchingData')}: ${(error as Error).message}`)
+    throw new Error(`${withColon(t('errorFetchingData'))} ${(error as Error).message}`)
   }
 }
 

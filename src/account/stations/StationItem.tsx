@@ -1,5 +1,7 @@
+import { localCountry } from '@/api/reference/countries'
 import type { StationMapTarget } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
+import { withColon } from '@/i18n/withColon'
 import { Status } from '@/ui/badges/Status'
 import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
@@ -32,11 +34,11 @@ export function StationItem({ station, onPress }: StationItemProps) {
         <Flex row align="center" gap="$2">
           {!!country_code && <Flag countryCode={country_code} />}
           <B2 weak style={{ flexShrink: 1 }}>
-            {[country, city].filter(Boolean).join(', ')}
+            {[country && localCountry(country), city].filter(Boolean).join(', ')}
           </B2>
         </Flex>
         <B2>
-          {`${t('rank')}: `}
+          {`${withColon(t('rank'))} `}
           <B2 code>{`#${rank ?? '--'}`}</B2>
         </B2>
       </Flex>

@@ -4,6 +4,7 @@ import type { filterFlights } from '@/filters/filterFlights'
 import { formattedOffset } from '@/format/offset'
 import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
+import { withColon } from '@/i18n/withColon'
 import { discardAirportCard } from '@/map/mapCardsSlice'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -37,14 +38,14 @@ export function AirportCardCollapsed({ airport, ...actions }: AirportCardActions
       </Flex>
       <Flex row justify="space-between" gap="$2">
         <B3>
-          {`${t('localTime')}: `}
+          {`${withColon(t('localTime'))} `}
           <B3 code>
             {hasTime ? <LocalTime offset={tz} /> : '--:-- ---'}
             {hasTime && ` ${tzns || formattedOffset(tz)}`}
           </B3>
         </B3>
         <B3>
-          {`${t('elevation')}: `}
+          {`${withColon(t('elevation'))} `}
           <B3 code transform="none">
             {altitude(elevation, '--')}
           </B3>

@@ -1,6 +1,7 @@
 import type { AirportStatistics } from '@/contract/airports'
 import { round } from '@/format/round'
 import { t } from '@/i18n/i18n'
+import { numberText } from '@/i18n/numberText'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
 import { AirportCell } from '@/ui/rows/AirportCell'
@@ -24,7 +25,7 @@ export const AirportCardConnectionsStats = ({ statistics, onRetry }: StatisticsP
         const average = movementsPerDay(count)
         return {
           airport: <AirportCell {...airport} />,
-          movements: <Figure>{Number(average) < 0.1 ? '<0.1' : average}</Figure>,
+          movements: <Figure>{Number(average) < 0.1 ? `<${numberText(0.1)}` : numberText(average)}</Figure>,
         }
       })}
     />

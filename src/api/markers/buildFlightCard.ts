@@ -7,6 +7,7 @@ import type { Units } from '@/format/unitChoice'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
+import { withColon } from '@/i18n/withColon'
 import { searchShortcuts } from './searchShortcuts'
 
 /** Any flight, with the keys that only some of the answers have. */
@@ -84,8 +85,8 @@ function flightLength(
   if (!duration && !flight.distance) return {}
   const distance = distanceText(flight, unit)
   const labelled = [
-    duration && `${capitalize(t('duration'))}: ${duration}`,
-    distance && `${capitalize(t('distance'))}: ${distance}`,
+    duration && `${withColon(capitalize(t('duration')))} ${duration}`,
+    distance && `${withColon(capitalize(t('distance')))} ${distance}`,
   ]
   return { flightTime: labelled.filter(Boolean).join(' - '), duration, distance }
 }

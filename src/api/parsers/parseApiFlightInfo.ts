@@ -1,3 +1,4 @@
+import { localCountry } from '@/api/reference/countries'
 import type { FlightInfo, LastSeen, RegistryTexts } from '@/contract/flightInfo'
 import {
   filled,
@@ -34,7 +35,7 @@ const parseRegistry = (flight: RegistryTexts): AircraftDetails => ({
 
 function lastActivityPlace({ aclastlaloci, aclastlalost, aclastlaloco }: LastSeen) {
   if (!aclastlaloco) return undefined
-  return [aclastlaloci, aclastlalost, aclastlaloco].filter(Boolean).join(', ')
+  return [aclastlaloci, aclastlalost, localCountry(aclastlaloco)].filter(Boolean).join(', ')
 }
 
 function flightRegion({ firna, firic }: FlightInfo) {

@@ -45,3 +45,6 @@ export function translateCountryByName(nameOrCode: string, language = 'en'): str
   const code = nameOrCode.length > 2 ? ownEntry(COUNTRY_CODES, nameOrCode) : nameOrCode
   return (code && countryName(code, language)) || nameOrCode
 }
+
+/** As `translateCountryByName`, in the user's language. */
+export const localCountry = (nameOrCode: string) => translateCountryByName(nameOrCode, i18n.language)

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { localCountry } from '@/api/reference/countries'
 import { type FlightEnd, isKnown, type RowFlightDetails, shownTime } from '@/flight/rowFlightDetails'
 import { notAvailable, rowTexts } from '@/flight/rowTexts'
 import { t } from '@/i18n/i18n'
@@ -41,7 +42,9 @@ function End({ end, highlightTime, isArrival }: EndProps) {
   const lines = (highlightTime ? [clock, place] : [place, clock]).map(parts =>
     parts.filter(Boolean).join(' '),
   )
-  const near = [end.near_city, end.near_state, end.near_country].filter(Boolean).join(', ')
+  const near = [end.near_city, end.near_state, end.near_country && localCountry(end.near_country)]
+    .filter(Boolean)
+    .join(', ')
   return (
     <View style={[styles.end, isArrival && styles.arrival]}>
       <Text style={rowTexts.strong}>{lines[0]}</Text>

@@ -18,7 +18,8 @@ export function distanceText({ distance }: FlightRow, units: Pick<Units, 'distan
 export function dayLines(day = ''): string[] {
   const [first, second, ...others] = day.split(' ')
   if (!first || !second || others.length > 0) return [day]
-  return [toFirstUpperCase(second), first]
+  // Some languages name the month first: "1월 6일".
+  return /^\d/.test(second) ? [first, second] : [toFirstUpperCase(second), first]
 }
 
 /** Opens the list of flights that the row is one of; nothing for a flight that has no name. */

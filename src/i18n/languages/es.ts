@@ -234,7 +234,7 @@ export const es: TranslationTable = {
   privacyPolicy: 'Política de privacidad',
   filters: 'Filtros',
   terrain: 'Relieve',
-  tuTovrenLicenseAgreement: 'Contrato de licencia de Tovren',
+  tuTovrenLicenseAgreement: 'CONTRATO DE LICENCIA DE TOVREN',
   tuReadThisDocument:
     'Lea estas condiciones antes de usar Tovren. Le indican qué puede esperar de la aplicación y qué esperamos de usted.',
   tuYouMayNot: 'Si no acepta estas condiciones, no instale ni use la aplicación.',
@@ -277,10 +277,10 @@ export const es: TranslationTable = {
   tuUpdatesAutoUpdt: '11. Actualizaciones',
   tuLicenceDoesNotGrant:
     'Podemos publicar actualizaciones, y la aplicación puede pedirle que las instale. Usted no puede exigir una actualización o función determinada.',
-  tuTermination: '12. Finalización',
+  tuTermination: '12. FINALIZACIÓN',
   tuLicenseGranted:
     'Su derecho a usar la aplicación termina cuando la elimina o cuando incumple estas condiciones.',
-  tuDisclaimerOfWarranty: '13. Garantía',
+  tuDisclaimerOfWarranty: '13. GARANTÍA',
   tuDoesNotWarrant:
     'Hacemos todo lo posible para que la aplicación funcione, pero no podemos prometer que esté siempre disponible ni que no tenga fallos.',
   tuExceptAsStatedAbove: 'Más allá de lo que dicen estas condiciones, la aplicación se ofrece tal como está.',
@@ -288,18 +288,18 @@ export const es: TranslationTable = {
     'Las posiciones, los horarios y los demás datos de vuelo proceden de muchas fuentes y pueden llegar tarde, estar incompletos o ser erróneos.',
   tuSoftwareIsMadeFor:
     'La aplicación está hecha para informar y entretener. No la use nunca para la navegación, el control del tráfico aéreo ni ninguna decisión relacionada con la seguridad.',
-  tuLimitationOfRemedies: '14. Responsabilidad',
+  tuLimitationOfRemedies: '14. RESPONSABILIDAD',
   tuInNoEvent:
     'En la medida en que la ley lo permita, no respondemos de los daños que resulten de usar la aplicación o de no poder usarla.',
-  tuGeneral: '15. Validez',
+  tuGeneral: '15. VALIDEZ',
   tuAgreementBinding: 'Si una de estas condiciones resulta no ser válida, las demás siguen en vigor.',
   tuInjunctiveRelief: '16. Protección de nuestros derechos',
   tuAcknowledgeSoftAndServ:
     'Si se hace un uso indebido de la aplicación o de sus servicios, podemos pedir a un tribunal que lo detenga.',
-  tuAirlineDisclaimer: '17. Airlines',
+  tuAirlineDisclaimer: '17. AIRLINES',
   tuTheOwnerOfTovren:
     'El propietario de Tovren es independiente de las aerolíneas y los aeropuertos que aparecen en la aplicación. Sus nombres y logotipos les pertenecen.',
-  tuSpecialProvisions: '18. Disposiciones especiales para la Unión Europea',
+  tuSpecialProvisions: '18. DISPOSICIONES ESPECIALES PARA LA UNIÓN EUROPEA',
   tuAcquiredSoftwareEU:
     'Si recibió la aplicación en la Unión Europea, también se le aplican los apartados siguientes.',
   tuDecompilation: 'Descompilación',

@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { localCountry } from '@/api/reference/countries'
 import type { RegistrationRow } from '@/contract/aircraft'
 import type { Units } from '@/format/unitChoice'
 import { FlightStatusLabel } from '@/history/StatusColumn'
@@ -22,7 +23,7 @@ export function RegistrationLabel({ registration, units, isSelected = false }: R
   if (isSelected) return <Text style={commonStyles.mediumBoldText}>{acr}</Text>
 
   const { aclastlaloci, aclastlalost, aclastlaloco } = registration
-  const place = aclastlaloco && joined([aclastlaloci, aclastlalost, aclastlaloco], ', ')
+  const place = aclastlaloco && joined([aclastlaloci, aclastlalost, localCountry(aclastlaloco)], ', ')
   const model = joined([act, acd], ' - ')
   const airline = alna || alic
   return (

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { B3 } from '@/ui/text/Type'
-import { getFormattedDate } from './dates'
+import { shownDate } from './dates'
 
 interface DateButtonProps {
   label: string
@@ -23,7 +23,7 @@ export function DateButton({ label, value, isEdited, onPress }: DateButtonProps)
       <B3 bold color={color}>
         {label}
       </B3>
-      <B3 color={color}>{`${getFormattedDate(value, 'DD/MM/YYYY HH:mm')}\u00a0UTC`}</B3>
+      <B3 color={color}>{`${shownDate(value)}\u00a0UTC`}</B3>
     </Pressable>
   )
 }

@@ -9,8 +9,13 @@ dayjs.extend(localeData)
 /** A minute in UTC, "2027/01/31 14:05". Date texts stand in the order of their times. */
 export type DateText = string
 
-export const getFormattedDate = (ms: number, format = 'YYYY/MM/DD') => dayjs.utc(ms).format(format)
+export const getFormattedDate = (ms: number, format: string) => dayjs.utc(ms).format(format)
 export const getFormatted = (date: number | Dayjs): DateText => dayjs.utc(date).format('YYYY/MM/DD HH:mm')
+/** As the user writes it, "31/01/2027 14:05" in English. */
+export function shownDate(ms: number) {
+  const date = dayjs.utc(ms)
+  return `${dateText(date, 'DD/MM/YYYY')} ${date.format('HH:mm')}`
+}
 export const getDate = (text: DateText) => dayjs.utc(text)
 export const getDay = (text: DateText) => text.slice(0, 10)
 export const getTime = (text: DateText) => text.slice(11)

@@ -2,6 +2,7 @@ import type { AirportListItem } from '@/api/reference/airports'
 import { getLocalCountryName } from '@/api/reference/countries'
 import type { GroupedAirports } from '@/core/routeNames'
 import type { PickedAirport } from '@/core/searchHistory'
+import { fillIn } from '@/i18n/fillIn'
 import i18n, { t } from '@/i18n/i18n'
 import { initialOf } from './initialOf'
 
@@ -53,11 +54,18 @@ export const countryRows = (groups: GroupedAirports): AirportListRow[] =>
     ...[...countries.keys()].map(countryCode => ({ type: 'country' as const, data: { countryCode } })),
   ])
 
+/** Only English joins the two words without another between them. */
+function titleOf(countryCode: string) {
+  const country = getLocalCountryName(countryCode)
+  if (i18n.language === 'en') return `${country} ${t('airports')}`
+  return fillIn(t('airportsFromCountry').replace(/<\/?em>/g, ''), { country })
+}
+
 /** "Portugal Airports" and the airports themselves. */
 export const rowsOfCountries = (groups: GroupedAirports): AirportListRow[] =>
   [...groups.values()]
     .flatMap(countries => [...countries])
-    .flatMap(([code, airports]) => titledRows(`${getLocalCountryName(code)} ${t('airports')}`, airports))
+    .flatMap(([code, airports]) => titledRows(titleOf(code), airports))
 
 type GroupTitle = 'recentSearches' | 'nearbyAirports' | 'searchResults'
 

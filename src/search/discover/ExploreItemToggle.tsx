@@ -1,3 +1,4 @@
+import { withColon } from '@/i18n/withColon'
 import { Pills } from '@/ui/badges/Pill'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { FlightNumber } from '@/ui/images/FlightNumber'
@@ -34,7 +35,7 @@ export const ExploreItemToggle = ({
       {!!note && (
         <Flex row align="center" gap="$1">
           {NoteIcon && <NoteIcon width={16} height={16} color="text.weak" />}
-          {!!noteLabel && <B3 weak>{`${noteLabel}:`}</B3>}
+          {!!noteLabel && <B3 weak>{withColon(noteLabel)}</B3>}
           <B3 code weak>
             {note}
           </B3>

@@ -2,6 +2,7 @@ import { Keyboard, Pressable } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
+import { withColon } from '@/i18n/withColon'
 import { startRandomSearch } from '@/map/searchSlice'
 import { dispatch } from '@/store/access'
 import type { IconComponent } from '@/ui/icons/glyph'
@@ -11,7 +12,7 @@ import { B1 } from '@/ui/text/Type'
 
 /** The ways to search other than by typing. */
 export const AdvancedSearchLinks = () => (
-  <Section title={`${t('advancedSearch')}:`}>
+  <Section title={withColon(t('advancedSearch'))}>
     <Link
       icon={Route}
       label={`${t('search')} ${t('byRoute')}`}

@@ -5,6 +5,7 @@ import type { RecentSearch } from '@/core/searchHistory'
 import { deleteFromHistory, selectLocale } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
+import { withColon } from '@/i18n/withColon'
 import { useDispatch, useSelector } from '@/store/hooks'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Flex } from '@/ui/layout/Flex'
@@ -32,7 +33,7 @@ export function RecentSearches({ onQuickSearch }: RecentSearchesProps) {
   }
 
   return (
-    <Section title={`${t('recentSearches')}:`}>
+    <Section title={withColon(t('recentSearches'))}>
       {recent.map(search => (
         <RecentRow
           key={JSON.stringify(search)}

@@ -4,9 +4,7 @@ import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
 import type { FlightRow, StatusWord } from '@/contract/flightRow'
 import { rowFlightDetails } from '@/flight/rowFlightDetails'
 import { useUnits } from '@/format/useUnits'
-import type { StatusColor } from '@/history/flightStatus'
-import { type TextKey, t } from '@/i18n/i18n'
-import { toFirstUpperCase } from '@/i18n/inCapitals'
+import { getFlightStatusWord, type StatusColor } from '@/history/flightStatus'
 import { useTexts } from '@/i18n/useLocale'
 import { SearchFlightItem } from '@/ui/rows/SearchFlightItem'
 import { useFoundFlight } from './useFoundFlight'
@@ -19,18 +17,19 @@ interface FlightSearchResultProps {
   addToHistory?(chosen: { action: string; label?: string }): void
 }
 
-const badges: Partial<Record<StatusWord, [label: TextKey, color: StatusColor]>> = {
-  live: ['live', 'status.green'],
-  landed: ['landed', 'status.blue'],
-  delayed: ['delayed', 'status.yellow'],
-  diverted: ['diverted', 'status.red'],
+const statusColors: Partial<Record<StatusWord, StatusColor>> = {
+  live: 'status.green',
+  landed: 'status.blue',
+  delayed: 'status.yellow',
+  diverted: 'status.red',
 }
 
-function statusBadge({ so, status }: FlightRow): { status: string; statusColor: StatusColor } {
-  if (so === 'SCHE') return { status: t('scheduled'), statusColor: 'status.neutral' }
-  const badge = status && badges[status]
-  if (badge) return { status: t(badge[0]), statusColor: badge[1] }
-  return { status: toFirstUpperCase(status ?? ''), statusColor: 'status.neutral' }
+function statusBadge({ so, status }: FlightRow): { status?: string; statusColor: StatusColor } {
+  const word = so === 'SCHE' ? 'scheduled' : status
+  return {
+    status: word && getFlightStatusWord({ status: word }),
+    statusColor: (word && statusColors[word]) ?? 'status.neutral',
+  }
 }
 
 /** A found flight, as the server's lists have it. */

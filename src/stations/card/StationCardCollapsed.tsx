@@ -1,6 +1,8 @@
+import { localCountry } from '@/api/reference/countries'
 import { useBookmarkButton } from '@/bookmarks/useBookmarkButton'
 import { formattedOffset } from '@/format/offset'
 import { t } from '@/i18n/i18n'
+import { withColon } from '@/i18n/withColon'
 import { Status } from '@/ui/badges/Status'
 import { Button } from '@/ui/buttons/Button'
 import { FavoritesFilled, FavoritesOutline } from '@/ui/icons/icons'
@@ -13,7 +15,7 @@ import type { StationRecord } from './stationRecord'
 /** What the card shows of a station before it is pulled up. */
 export function StationCardCollapsed({ station }: { station: StationRecord }) {
   const { sn, country, city, countryCode, timezone } = station
-  const place = country ? [country, city].filter(Boolean).join(', ') : t('nA')
+  const place = country ? [localCountry(country), city].filter(Boolean).join(', ') : t('nA')
   const { isBookmarked, toggleBookmark } = useBookmarkButton({
     type: 'station',
     data: [sn, place],
@@ -41,12 +43,12 @@ export function StationCardCollapsed({ station }: { station: StationRecord }) {
       <Flex row align="center" justify="space-between" gap="$4">
         <Flex row align="center" gap="$2" shrink={1}>
           <Flag countryCode={countryCode || country} size="sm" />
-          <B2 numberOfLines={1} style={{ flexShrink: 1 }}>
+          <B2 adjustsFontSizeToFit numberOfLines={1} style={{ flexShrink: 1 }}>
             {place}
           </B2>
         </Flex>
         <B3>
-          {`${t('localTime')}: `}
+          {`${withColon(t('localTime'))} `}
           <B3 code>
             {hasTime ? <LocalTime offset={offset} /> : '--:-- ---'}
             {hasTime && ` ${timezone?.tzns || formattedOffset(offset)}`}

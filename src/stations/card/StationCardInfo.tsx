@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { localCountry } from '@/api/reference/countries'
 import { geoUnits } from '@/format/geoUnits'
 import { t } from '@/i18n/i18n'
 import { useSelector } from '@/store/hooks'
@@ -23,12 +24,16 @@ export function StationCardInfo({ station }: { station: StationRecord }) {
     <Section title={t('stationInformation')}>
       <Grid>
         <Grid.Row>
-          <DetailBox label={maxRange} value={range(max)} placeholder={noRange} />
+          <DetailBox label={t('maxRange')} value={range(max)} placeholder={noRange} />
           <DetailBox label={t('avgRange')} value={range(avg)} placeholder={noRange} />
         </Grid.Row>
         <Grid.Row>
           <DetailBox label={t('globalRanking')} value={place(globalRank)} placeholder="# --" />
-          <DetailBox label={t('countryRanking', { country })} value={place(countryRank)} placeholder="# --" />
+          <DetailBox
+            label={t('countryRanking', { country: localCountry(country) })}
+            value={place(countryRank)}
+            placeholder="# --"
+          />
         </Grid.Row>
         <DetailBox
           label={t('mlatActive')}
@@ -41,5 +46,3 @@ export function StationCardInfo({ station }: { station: StationRecord }) {
     </Section>
   )
 }
-
-const maxRange = 'Max Range'

@@ -4,6 +4,8 @@ import type { StationUptime } from '@/contract/stations'
 import { navigate } from '@/core/navigation'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
+import { numberText } from '@/i18n/numberText'
+import { withColon } from '@/i18n/withColon'
 import { useLoading } from '@/loading/useLoading'
 import { Dot } from '@/ui/badges/Dot'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
@@ -61,7 +63,7 @@ const UptimeGrid = ({ uptime }: { uptime: StationUptime }) => (
   <CodeMessageBox style={styles.box}>
     <Flex row justify="space-between" pb="$1">
       <B4 color="stroke.strong">{t('date')}</B4>
-      <B4 color="stroke.strong">{`${t('uptime')}: ${uptime.uptime ?? '--'}%`}</B4>
+      <B4 color="stroke.strong">{`${withColon(t('uptime'))} ${numberText(uptime.uptime ?? '--')}%`}</B4>
     </Flex>
     {uptimeDays(uptime, Date.now()).map(({ date, hours, end }) => (
       <Flex key={date} row align="center">

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles'
 import type { PacketSummary, StationStatistics } from '@/contract/stations'
 import { t } from '@/i18n/i18n'
+import { withColon } from '@/i18n/withColon'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
 import { Flex } from '@/ui/layout/Flex'
 import { Section } from '@/ui/layout/Section'
@@ -46,7 +47,7 @@ export const StationStatsFlights = ({
       )}
       {lastUpdate && (
         <Flex row align="center" style={styles.row(lastFlights.length > 0)}>
-          <B4 color="stroke.strong">{`${t('lastUpdate')}: `}</B4>
+          <B4 color="stroke.strong">{`${withColon(t('lastUpdate'))} `}</B4>
           <DateView data_timestamp={lastUpdate.data_timestamp} />
         </Flex>
       )}

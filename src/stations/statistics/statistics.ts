@@ -2,7 +2,7 @@ import { recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
 import type { Packets, StationStatistics } from '@/contract/stations'
-import { thousandSep } from '@/format/thousandSep'
+import { numberText } from '@/i18n/numberText'
 
 export async function ajaxStationStatistics(sn: string): Promise<StationStatistics> {
   const { data } = await httpClient.get<StationStatistics | [] | ''>(
@@ -12,13 +12,11 @@ export async function ajaxStationStatistics(sn: string): Promise<StationStatisti
   return !data || Array.isArray(data) ? {} : recordOf({ data })
 }
 
-const count = (value?: number) => (value === undefined || value === null ? undefined : thousandSep(value))
+const count = (value?: number) =>
+  value === undefined || value === null ? undefined : numberText(value, true)
 
 /** "4079.78 MB" as "4,079.78 MB" */
-function volume(text?: string) {
-  const [, digits, rest] = /^(\d+)(.*)$/.exec(text ?? '') ?? []
-  return digits ? thousandSep(Number(digits)) + rest : text
-}
+const volume = (text?: string) => text?.replace(/^[\d.]+/, number => numberText(number, true))
 
 /** The figures as texts; one that is missing stays so. */
 export const packetTexts = (packets: Packets = {}) => ({
