@@ -27,7 +27,7 @@ export function makeAlert(
   const photo = aircraft?.photos[0]?.file
   const detail = event.type === 'UPDATED' ? `UPDATED-${event.limit}` : event.type
   const happensOnce = event.type === 'TAKEOFF' || event.type === 'LANDING' || event.type === 'LANDED'
-  const alert: AlertMessage = {
+  const alert: StoredAlert = {
     msgId: `a-${fid}-${detail}${happensOnce ? '' : `-${Math.floor(at / 1000)}`}`,
     event_type: event.type,
     event_target: leg.flightNumber ? 'FLIGHT_NUMBER' : 'REGISTRATION',

@@ -43,7 +43,7 @@ export function StationCardCollapsed({ station }: { station: StationRecord }) {
       <Flex row align="center" justify="space-between" gap="$4">
         <Flex row align="center" gap="$2" shrink={1}>
           <Flag countryCode={countryCode || country} size="sm" />
-          <B2 adjustsFontSizeToFit numberOfLines={1} style={{ flexShrink: 1 }}>
+          <B2 numberOfLines={2} style={{ flexShrink: 1 }}>
             {place}
           </B2>
         </Flex>
