@@ -1,3 +1,4 @@
+import { asSentence } from '@/i18n/asSentence'
 import type { Ms } from '../world/types'
 import { type Language, say, type TextKey, textIn } from './language'
 
@@ -40,7 +41,7 @@ export function ago(past: Ms, language: Language) {
   ]
   const seconds = Math.max(1, Math.floor(past / 1000))
   const [size, name] = units.find(([size]) => seconds >= size)!
-  return new Intl.RelativeTimeFormat(language).format(-Math.floor(seconds / size), name)
+  return asSentence(new Intl.RelativeTimeFormat(language).format(-Math.floor(seconds / size), name), language)
 }
 
 /** "15 years", "3 months" */

@@ -1,6 +1,7 @@
 import { localCountry } from '@/api/reference/countries'
 import type { StationMapTarget } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { withColon } from '@/i18n/withColon'
 import { Status } from '@/ui/badges/Status'
 import { Flag } from '@/ui/images/Flag'
@@ -27,7 +28,7 @@ export function StationItem({ station, onPress }: StationItemProps) {
           {/* A new receiver has no state yet. */}
           {status !== 'not_defined' && (
             <Status dot color={isOffline ? 'status.red' : 'status.green'}>
-              {t(isOffline ? 'offline' : 'online')}
+              {toFirstUpperCase(t(isOffline ? 'offline' : 'online'))}
             </Status>
           )}
         </Flex>

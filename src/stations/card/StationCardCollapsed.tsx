@@ -2,6 +2,7 @@ import { localCountry } from '@/api/reference/countries'
 import { useBookmarkButton } from '@/bookmarks/useBookmarkButton'
 import { formattedOffset } from '@/format/offset'
 import { t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { withColon } from '@/i18n/withColon'
 import { Status } from '@/ui/badges/Status'
 import { Button } from '@/ui/buttons/Button'
@@ -71,7 +72,7 @@ function OnlineStatus({ online }: { online?: boolean }) {
       size="lg"
       color={isKnown ? (online ? 'status.green' : 'status.red') : 'status.neutral'}
     >
-      {t(isKnown ? (online ? 'online' : 'offline') : 'nA')}
+      {isKnown ? toFirstUpperCase(t(online ? 'online' : 'offline')) : t('nA')}
     </Status>
   )
 }

@@ -4,6 +4,7 @@ import type { StationUptime } from '@/contract/stations'
 import { navigate } from '@/core/navigation'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
+import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { numberText } from '@/i18n/numberText'
 import { withColon } from '@/i18n/withColon'
 import { useLoading } from '@/loading/useLoading'
@@ -97,7 +98,7 @@ const UptimeGrid = ({ uptime }: { uptime: StationUptime }) => (
       {legend.map(status => (
         <Flex key={status} row align="center" gap="$1">
           <Dot color={colors[status]} />
-          <B4>{t(status)}</B4>
+          <B4>{toFirstUpperCase(t(status))}</B4>
         </Flex>
       ))}
     </Flex>

@@ -55,7 +55,7 @@ export function FakeField({
             {isValidElement(children) ? (
               children
             ) : (
-              <B1 numberOfLines={1} color={children ? 'text.strong' : 'stroke.strong'}>
+              <B1 adjustsFontSizeToFit numberOfLines={1} color={children ? 'text.strong' : 'stroke.strong'}>
                 {children || placeholder}
               </B1>
             )}
