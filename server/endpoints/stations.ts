@@ -43,7 +43,8 @@ function stationInfo(world: World, receiver: Receiver, now: Ms): StationInfo {
     city,
     countryCode: country,
     timezone: { offset: zone.hours, tzns: zone.short },
-    [serial === oldPosition ? 'location' : 'coords']: place,
+    coords: serial === oldPosition ? undefined : place,
+    location: serial === oldPosition ? place : undefined,
     nearbyAirports: world.nearestAirports(receiver, 5).map(
       ({ airport: near, meters }): StationAirport => ({
         icao: near.icao,

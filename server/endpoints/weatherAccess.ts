@@ -1,10 +1,11 @@
+import type { WeatherCredentials } from '@/contract/weather'
 import { hash } from '../world/hash'
 import type { Ms } from '../world/types'
 
 const change = 600_000
 const valid = 3
 
-const credentialsAt = (seed: number, turn: number) => ({
+const credentialsAt = (seed: number, turn: number): WeatherCredentials => ({
   key: `K${hash(seed, 'weather key', turn).toString(36)}`,
   ts: String((turn * change) / 1000),
   sig: hash(seed, 'weather signature', turn).toString(16).padStart(8, '0'),

@@ -4,6 +4,7 @@ import { httpClient, setBearerToken } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
 import { serverSettings } from '@/api/settings'
+import type { RefusedForm as RefusedAnswer } from '@/contract/outcomes'
 import type { UserLocation } from '@/core/settingsSlice'
 import type {
   LoginValues,
@@ -18,10 +19,7 @@ import { analytics } from '@/platform/analytics'
 import { crashReporter } from '@/platform/crashReporter'
 import { facebookSignIn } from '@/platform/signIn'
 
-export interface FormError {
-  field?: string
-  msg?: string
-}
+export type FormError = Partial<Pick<RefusedAnswer, 'field' | 'msg'>>
 interface RefusedForm {
   status: 'error'
   error: FormError

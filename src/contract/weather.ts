@@ -3,7 +3,8 @@ import type { Position } from './values'
 /** `key` is part of the path of tiles, all else of the query. */
 export interface WeatherCredentials {
   key: string
-  [parameter: string]: string
+  ts: string // when they were made
+  sig: string // signature
 }
 
 /** The newest product of a layer. Times are in ISO 8601. */

@@ -1,5 +1,5 @@
 import { API_FAILED } from '@/api/http/errors'
-import type { RadioStation } from '@/contract/stations'
+import type { RadioStation, StationCity } from '@/contract/stations'
 import { focusMap } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { setVHF } from '@/core/settingsSlice'
@@ -20,7 +20,7 @@ import { ajaxVHFSearch } from './radio/radioRequest'
 async function loadCities(country: string): Promise<Record<string, string | undefined>> {
   const found = await ajaxVHFSearch(country)
   if (!Array.isArray(found)) throw new Error(API_FAILED)
-  return Object.fromEntries(found.map(({ sn, city }) => [sn, city]))
+  return Object.fromEntries(found.map(({ sn, city }: StationCity) => [sn, city]))
 }
 
 function listen({ SN, ContactLat: latitude, ContactLon: longitude }: RadioStation, countryOrg: string) {

@@ -1,10 +1,7 @@
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
-import type { RadioStation } from '@/contract/stations'
-
-/** Receivers of air-band radio by the English name of their country. */
-export type RadioList = Record<string, RadioStation[]>
+import type { RadioStationsAnswer, StationCity } from '@/contract/stations'
 
 // Both questions share this: only the newest is answered.
 const latest = latestRequest()
@@ -19,11 +16,11 @@ async function ask(address: string) {
 }
 
 /** Nothing when it cannot be had. */
-export async function ajaxVHFList(): Promise<RadioList> {
+export async function ajaxVHFList(): Promise<RadioStationsAnswer> {
   const answer: object = await ask(url.vhf)
   return Object.fromEntries(Object.entries(answer).filter(([, stations]) => Array.isArray(stations)))
 }
 
 /** The cities of a country's receivers; an empty record when they cannot be had. */
-export const ajaxVHFSearch = (term: string): Promise<{ sn: string; city?: string }[] | object> =>
+export const ajaxVHFSearch = (term: string): Promise<StationCity[] | object> =>
   ask(`${url.vhfSearch}?filter=vhf-units&term=${encodeURIComponent(term)}`)
