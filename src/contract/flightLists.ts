@@ -1,17 +1,17 @@
 import type { FlightRow } from './flightRow'
 import type { Fid } from './values'
 
-// Lists of flights run from the latest to the earliest, except where another order is told.
+interface FlightList {
+  list: FlightRow[] // from the latest to the earliest, except where another order is told
+}
 
 /** The flights of a number or of an aircraft. */
-export interface FlightListAnswer {
-  list: FlightRow[]
+export interface FlightListAnswer extends FlightList {
   hasMore: boolean
 }
 
 /** Departures or arrivals of an airport, or the flights of an airline. */
-export interface BoardAnswer {
-  list: FlightRow[]
+export interface BoardAnswer extends FlightList {
   hasLater: boolean
   hasEarlier: boolean
 }
@@ -28,8 +28,7 @@ export interface LiveBoardAnswer {
 }
 
 /** Flights from one airport to another, the earliest first. */
-export interface RouteSearchAnswer {
-  list: FlightRow[]
+export interface RouteSearchAnswer extends FlightList {
   hasLater: boolean
   hasEarlier?: boolean
 }
