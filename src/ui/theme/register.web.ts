@@ -2,6 +2,7 @@
 import { StyleSheet, UnistyleDependency, UnistylesRuntime } from 'react-native-unistyles'
 import { device } from '@/platform/device'
 import { addStylesSingly, type PageStyles } from './pageStyles'
+import { letGoOfClosedPages, type StyledElements } from './styledElements'
 import { darkTheme, lightTheme, type Theme } from './theme'
 
 StyleSheet.configure({
@@ -12,13 +13,14 @@ StyleSheet.configure({
 /** The parts of the styling library that it keeps to itself. */
 interface Internals {
   state: { themeName: string; cssThemes: Map<string, Theme> }
-  registry: { css: PageStyles }
+  registry: { css: PageStyles; stylesCounter: Map<string, Set<HTMLElement>> }
+  shadowRegistry: StyledElements
 }
 
 // The library asks for the window's size whenever a component asks for the theme.
 Object.defineProperty(UnistylesRuntime, 'screen', { get: device.screen })
 
-const { state, registry } = (UnistylesRuntime as unknown as { services: Internals }).services
+const { state, registry, shadowRegistry } = (UnistylesRuntime as unknown as { services: Internals }).services
 const { css } = registry
 const writeStyles = css.recreate
 
@@ -60,6 +62,7 @@ function showTheme() {
 
 showTheme()
 addStylesSingly(css)
+letGoOfClosedPages(shadowRegistry, registry.stylesCounter)
 StyleSheet.addChangeListener(changes => {
   if (changes.includes(UnistyleDependency.ThemeName)) showTheme()
 })
