@@ -1,10 +1,10 @@
-import { type ReactNode, useRef, useState } from 'react'
-import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native'
-import { device } from '@/platform/device'
+import type { ReactNode } from 'react'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import { MenuModal } from '@/ui/menus/MenuModal'
+import { useMenuOpening } from '@/ui/menus/useMenuOpening'
 
 interface DropdownMenuOption {
   action: string
@@ -36,27 +36,22 @@ export function DropdownMenu<Option extends DropdownMenuOption>({
   style,
   children,
 }: DropdownMenuProps<Option>) {
-  const anchor = useRef<View>(null)
-  const [place, setPlace] = useState<ViewStyle>({})
-  const [isOpen, setOpen] = useState(false)
-
-  const open = () =>
-    anchor.current?.measureInWindow((x, y, width, anchorHeight) => {
-      const spaceRight = device.window().width - x
-      const side = spaceRight >= x ? { left: x } : { right: spaceRight - width }
-      setPlace({ ...side, top: y + anchorHeight, width })
-      setOpen(true)
-    })
+  const { trigger, isOpen, place, open, close } = useMenuOpening((anchor, space) => {
+    const { x, y, width } = anchor
+    const spaceRight = space.width - x
+    const side = spaceRight >= x ? { left: x } : { right: spaceRight - width }
+    return { ...side, top: y + anchor.height, width }
+  })
 
   function choose(option: Option) {
-    setOpen(false)
+    close()
     onSelect(option)
   }
 
   return (
     <>
       <Pressable
-        ref={anchor}
+        ref={trigger}
         accessibilityRole="button"
         aria-expanded={isOpen}
         disabled={disabled}
@@ -67,11 +62,12 @@ export function DropdownMenu<Option extends DropdownMenuOption>({
       </Pressable>
       <MenuModal
         isOpen={isOpen && options.length > 0}
-        onClose={() => setOpen(false)}
+        onClose={close}
         label={title}
         actions={options}
         chosen={options.find(({ action }) => action === active)}
-        style={[menu, { height }, place]}
+        place={place}
+        style={[menu, { height }]}
         renderRow={(option, ref) => (
           <Pressable
             ref={ref}

@@ -41,6 +41,12 @@ test('a press beside the menu closes it without a choice', async () => {
   expect(field().textContent).toBe('Light aircraft')
 })
 
+test('the menu is open from the press on, so that back closes nothing else', () => {
+  render(<Dropdown title="Class" actions={actions} />)
+  fireEvent.click(field())
+  expect(screen.getByRole('menu')).toBeTruthy()
+})
+
 test('a disabled field does not open', async () => {
   render(<Dropdown title="Class" actions={actions} {...listeners} disabled />)
   await press(field())

@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react'
-import { Pressable, type View, type ViewStyle } from 'react-native'
-import { StyleSheet, UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
-import { device } from '@/platform/device'
+import { useState } from 'react'
+import { Pressable } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { Collapse, Expand } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { MenuIcon } from '@/ui/menus/MenuIcon'
 import { MenuModal } from '@/ui/menus/MenuModal'
 import type { MenuAction } from '@/ui/menus/menuAction'
 import { menuSide } from '@/ui/menus/menuPlace'
-import { isIOS } from '@/ui/screen'
+import { useMenuOpening } from '@/ui/menus/useMenuOpening'
 import { B2 } from '@/ui/text/Type'
 import { DropdownOption } from './DropdownOption'
 
@@ -30,12 +29,6 @@ interface DropdownProps<Action extends MenuAction> {
   testID?: string
 }
 
-interface Place {
-  /** The menu continues the field downwards. */
-  isBelow: boolean
-  place: ViewStyle
-}
-
 /** A field that opens a menu to choose from. */
 export function Dropdown<Action extends MenuAction>({
   title,
@@ -52,23 +45,22 @@ export function Dropdown<Action extends MenuAction>({
 }: DropdownProps<Action>) {
   const { colors } = useUnistyles().theme
   const [chosen, setChosen] = useState(() => actions.find(({ action }) => action === value))
-  const [isOpen, setOpen] = useState(false)
-  const [{ isBelow, place }, setSide] = useState<Place>({ isBelow: true, place: {} })
-  const field = useRef<View>(null)
+  const menu = useMenuOpening((field, space) => {
+    const { isBelow, place } = menuSide(field, space, actions.length)
+    return { isBelow, place: { ...place, left: field.x, width: field.width } }
+  })
+  const { isOpen } = menu
+  // The menu continues the field downwards, or upwards where only that has room.
+  const isBelow = menu.place?.isBelow ?? true
 
   function open() {
-    field.current?.measureInWindow((x, y, width, height) => {
-      const inset = isIOS ? 0 : UnistylesRuntime.insets.top
-      const side = menuSide({ x, y, width, height }, { ...device.window(), inset }, actions.length)
-      setSide({ isBelow: side.isBelow, place: { ...side.place, left: x, width } })
-      onOpen?.()
-      setOpen(true)
-    })
+    onOpen?.()
+    menu.open()
   }
 
   function close() {
     onClose?.()
-    setOpen(false)
+    menu.close()
   }
 
   function choose(action: Action) {
@@ -88,7 +80,7 @@ export function Dropdown<Action extends MenuAction>({
         </B2>
       )}
       <Pressable
-        ref={field}
+        ref={menu.trigger}
         accessibilityRole="button"
         accessibilityLabel={[title, shownText].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
@@ -119,7 +111,8 @@ export function Dropdown<Action extends MenuAction>({
         label={title ?? placeholder ?? ''}
         actions={actions}
         chosen={chosen}
-        style={[styles.menu(isBelow), place]}
+        place={menu.place?.place}
+        style={styles.menu(isBelow)}
         renderRow={(action, ref) => (
           <DropdownOption
             ref={ref}

@@ -1,14 +1,13 @@
-import { type ReactNode, useRef, useState } from 'react'
-import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native'
-import { StyleSheet, UnistylesRuntime, useUnistyles } from 'react-native-unistyles'
-import { device } from '@/platform/device'
+import type { ReactNode } from 'react'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { hitSlop, roundArea } from '@/ui/buttons/touchArea'
 import { MoreVertical } from '@/ui/icons/icons'
-import { isIOS } from '@/ui/screen'
 import { ContextualMenuOption } from './ContextualMenuOption'
 import { MenuModal } from './MenuModal'
 import type { MenuAction } from './menuAction'
-import { type MenuPlace, menuPlace } from './menuPlace'
+import { menuPlace } from './menuPlace'
+import { useMenuOpening } from './useMenuOpening'
 
 interface ContextualMenuProps {
   actions: MenuAction[]
@@ -32,20 +31,9 @@ export function ContextualMenu({
   testID,
 }: ContextualMenuProps) {
   const { colors } = useUnistyles().theme
-  const [isOpen, setOpen] = useState(false)
-  const [place, setPlace] = useState<MenuPlace>()
-  const trigger = useRef<View>(null)
-  const close = () => setOpen(false)
-
-  function open() {
-    trigger.current?.measureInWindow((x, y, width, height) => {
-      const inset = isIOS ? 0 : UnistylesRuntime.insets.top
-      setPlace(
-        menuPlace({ x, y, width, height }, { ...device.window(), inset }, menuPosition, actions.length),
-      )
-      setOpen(true)
-    })
-  }
+  const { trigger, isOpen, place, open, close } = useMenuOpening((button, space) =>
+    menuPlace(button, space, menuPosition, actions.length),
+  )
 
   return (
     <>
@@ -66,7 +54,8 @@ export function ContextualMenu({
         onClose={close}
         label={accessibilityLabel}
         actions={actions}
-        style={[styles.menu, place]}
+        place={place}
+        style={styles.menu}
         renderRow={({ label, icon, color, disabled, onPress }, ref) => (
           <ContextualMenuOption
             ref={ref}

@@ -16,7 +16,8 @@ interface MenuModalProps<Action extends MenuAction> {
   renderRow(action: Action, ref: Ref<View>): ReactNode
   /** Has the keyboard's focus first. */
   chosen?: Action
-  /** Places the menu in the window. */
+  /** In the window. Until it is known the menu is not seen. */
+  place: ViewStyle | undefined
   style: StyleProp<ViewStyle>
 }
 
@@ -28,6 +29,7 @@ export function MenuModal<Action extends MenuAction>({
   actions,
   renderRow,
   chosen,
+  place,
   style,
 }: MenuModalProps<Action>) {
   const rows = useRef<(View | null)[]>([])
@@ -51,7 +53,7 @@ export function MenuModal<Action extends MenuAction>({
       onFocus={enterRows}
     >
       <ContextualMenuBackdrop onPress={onClose} />
-      <View role="menu" aria-label={label} style={style} {...arrowKeys(rows.current)}>
+      <View role="menu" aria-label={label} style={[style, place ?? unseen]} {...arrowKeys(rows.current)}>
         <ScrollView>
           <Flex gap="$2">
             {actions.map((action, index) => (
@@ -67,3 +69,5 @@ export function MenuModal<Action extends MenuAction>({
     </Modal>
   )
 }
+
+const unseen = { opacity: 0 }

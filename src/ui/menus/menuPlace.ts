@@ -1,13 +1,13 @@
 import type { ViewStyle } from 'react-native'
 
-interface Trigger {
+export interface Trigger {
   x: number
   y: number
   width: number
   height: number
 }
 
-interface Space {
+export interface Space {
   width: number
   height: number
   /** What the system keeps of the window's top while a modal does not cover it. */
