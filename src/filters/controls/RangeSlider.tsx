@@ -72,6 +72,11 @@ export function RangeSlider({
       const round = (value: number) => min + Math.round((value - min) / step) * step
       return [round(from), round(to)]
     }
+    const follow = (thumb: Thumb) => {
+      'worklet'
+      dragged.value = thumb
+      scheduleOnRN(setHeld, thumb)
+    }
     return Gesture.Pan()
       .activeOffsetX([-3, 3])
       .failOffsetY([-10, 10]) // scrolls the page
@@ -81,14 +86,14 @@ export function RangeSlider({
       })
       .onStart(({ x, translationX }) => {
         const [from, to] = range.value
-        const middle = (place(from) + place(to)) / 2
-        // Of two thumbs in one place the one that can go there follows.
-        const isHigh = from === to ? translationX > 0 : x - translationX > middle
-        dragged.value = isHigh ? 1 : 0
         first.value = range.value
-        scheduleOnRN(setHeld, dragged.value)
+        follow(x - translationX > (place(from) + place(to)) / 2 ? 1 : 0)
       })
       .onUpdate(({ translationX }) => {
+        const [from, to] = first.value
+        // Of two thumbs that have met the one that can go there follows.
+        const free = translationX > 0 ? 1 : 0
+        if (from === to && translationX !== 0 && free !== dragged.value) follow(free)
         const thumb = dragged.value
         const moved = first.value[thumb] + (translationX / width.value) * (max - min)
         const before = onSteps(range.value)
