@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native'
 import { lifecycle } from '@/platform/lifecycle'
 import { Sheet, type SheetSettings } from '@/ui/sheets/Sheet'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
+import type { SnapPoint } from '@/ui/sheets/snapPoints'
 import { ActionSheetBackdrop } from './ActionSheetBackdrop'
-import type { MultiSheetOptions } from './actionSheetOptions'
 
 export interface ActionSheetFrameProps<Result> {
   /** The sheet begins to close. A sheet that opens from now on is another one. */
@@ -16,7 +16,7 @@ export interface ActionSheetFrameProps<Result> {
 
 interface FrameProps<Result> extends SheetSettings, ActionSheetFrameProps<Result> {
   label?: string
-  snapPoints?: MultiSheetOptions['snapPoints']
+  snapPoints?: SnapPoint[]
   children?: ReactNode
 }
 

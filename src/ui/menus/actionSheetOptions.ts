@@ -1,14 +1,17 @@
-import type { BottomSheetProps } from '@gorhom/bottom-sheet'
 import type { ReactElement } from 'react'
+import type { SheetSettings } from '@/ui/sheets/Sheet'
+import type { SnapPoint } from '@/ui/sheets/snapPoints'
 import type { MenuAction } from './menuAction'
 
 /** Further fields are settings of the sheet itself. */
-type SheetSettings = Omit<BottomSheetProps, 'children' | 'onClose'>
+interface FrameOptions extends SheetSettings {
+  snapPoints?: SnapPoint[]
+}
 
 /** A sheet that was left without a choice. */
 export type Closed = { action: 'close' }
 
-export interface MultiSheetOptions<Action extends MenuAction = MenuAction> extends SheetSettings {
+export interface MultiSheetOptions<Action extends MenuAction = MenuAction> extends FrameOptions {
   title?: string
   description?: string
   icon?: ReactElement
@@ -19,7 +22,7 @@ export interface MultiSheetOptions<Action extends MenuAction = MenuAction> exten
 
 export type SingleResult = { action: 'positive' | 'negative' | 'close' }
 
-export interface SingleSheetOptions extends SheetSettings {
+export interface SingleSheetOptions extends FrameOptions {
   title?: string
   description?: string
   /** Labels a box that must be ticked before the positive button can be pressed. */

@@ -2,7 +2,6 @@ import type SystemSheet from '@gorhom/bottom-sheet'
 import {
   type ReactNode,
   type Ref,
-  useCallback,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -12,7 +11,7 @@ import {
 import type { BottomSheetRef } from './bottomSheetRef'
 import { Sheet, type SheetSettings } from './Sheet'
 import { SheetArea } from './SheetArea'
-import { type SnapPoint, useSnapPoints } from './snapPoints'
+import type { SnapPoint } from './snapPoints'
 
 interface BottomSheetProps extends SheetSettings {
   isOpen?: boolean
@@ -39,12 +38,6 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const [isPresent, setPresent] = useState(isOpen)
   const sheet = useRef<SystemSheet>(null)
-  const containerHeight = useRef(0)
-  const points = useSnapPoints(snapPoints, containerHeight.current)
-
-  const measure = useCallback((height: number) => {
-    containerHeight.current = height
-  }, [])
 
   const open = useEffectEvent(() => {
     setPresent(true)
@@ -77,9 +70,8 @@ export function BottomSheet({
       <Sheet
         ref={sheet}
         duration={duration}
-        onMeasure={measure}
         {...settings}
-        snapPoints={points}
+        snapPoints={snapPoints}
         onClose={() => {
           setPresent(false)
           onCloseRequest()

@@ -1,9 +1,9 @@
 import type SystemSheet from '@gorhom/bottom-sheet'
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import type { BottomSheetRef } from './bottomSheetRef'
 import { Sheet, type SheetSettings } from './Sheet'
 import { SheetArea } from './SheetArea'
-import { type SnapPoint, useSnapPoints } from './snapPoints'
+import type { SnapPoint } from './snapPoints'
 import { useSheetBack } from './useSheetBack'
 import { useSheetMoves } from './useSheetMoves'
 
@@ -32,13 +32,8 @@ export function BottomSheet2({
   const [index, setIndex] = useState(firstIndex)
   // The user may have moved the sheet since.
   const lastAsked = useRef(firstIndex)
-  const containerHeight = useRef<number>(undefined)
-  const points = useSnapPoints(snapPoints, containerHeight.current)
-  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex, points)
-
-  const measure = useCallback((height: number) => {
-    containerHeight.current = height
-  }, [])
+  const areaHeight = useRef<number>(undefined)
+  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex, snapPoints)
 
   useImperativeHandle(ref, () => {
     function ask(newIndex: number, command: (sheet: SystemSheet) => void) {
@@ -49,15 +44,14 @@ export function BottomSheet2({
     const collapse = () => ask(0, component => component.collapse())
     return {
       index,
-      height: containerHeight.current,
+      height: areaHeight.current,
       open: () => lastAsked.current === -1 && collapse(),
       close: () => lastAsked.current !== -1 && ask(-1, component => component.close()),
       collapse,
       expand: () => ask(snapPoints.length - 1, component => component.expand()),
-      snapToIndex: newIndex =>
-        ask(newIndex, component => component.snapToIndex(Math.min(newIndex, points.length - 1))),
+      snapToIndex: newIndex => ask(newIndex, component => component.snapToIndex(newIndex)),
     }
-  }, [index, snapPoints.length, points.length, move])
+  }, [index, snapPoints.length, move])
 
   // Others are closed by the screen that holds them.
   const isPulledUp = settings.enablePanDownToClose === false && index > 0
@@ -66,16 +60,22 @@ export function BottomSheet2({
   // A sheet of full height meets the window's top edge to edge.
   const isFullHeight = topInset === 0 && snapPoints[index] === '100%'
   return (
-    <SheetArea isOpen={index !== -1} onLayout={onLayout} onHiddenFocus={() => sheet.current?.expand()}>
+    <SheetArea
+      isOpen={index !== -1}
+      onLayout={({ nativeEvent }) => {
+        areaHeight.current = nativeEvent.layout.height
+        onLayout()
+      }}
+      onHiddenFocus={() => sheet.current?.expand()}
+    >
       <Sheet
         key={start}
         ref={sheet}
-        index={Math.min(start, points.length - 1)}
+        index={start}
         topInset={topInset}
-        onMeasure={measure}
         backgroundStyle={isFullHeight && squareCorners}
         {...settings}
-        snapPoints={points}
+        snapPoints={snapPoints}
         onChange={(newIndex, position, kind) => {
           setIndex(newIndex)
           onChange?.(newIndex, position, kind)

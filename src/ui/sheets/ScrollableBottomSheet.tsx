@@ -16,7 +16,7 @@ import type { BottomSheetRef } from './bottomSheetRef'
 import { Sheet, type SheetSettings } from './Sheet'
 import { SheetDialog } from './SheetDialog'
 import { sheetMargin } from './sheetMargin'
-import { type SnapPoint, useSnapPoints } from './snapPoints'
+import type { SnapPoint } from './snapPoints'
 import { useSheetBack } from './useSheetBack'
 import { useSheetMoves } from './useSheetMoves'
 import { FitsVisiblePart } from './visiblePart'
@@ -70,8 +70,7 @@ export function ScrollableBottomSheet({
 }: ScrollableBottomSheetProps) {
   const [index, setIndex] = useState(firstIndex)
   const [{ width: containerWidth, height: containerHeight }, setContainer] = useState({ width: 0, height: 0 })
-  const points = useSnapPoints(snapPoints, containerHeight)
-  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex, points)
+  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex, snapPoints)
   const isClosing = useRef(false)
 
   useImperativeHandle(ref, () => ({
@@ -92,7 +91,7 @@ export function ScrollableBottomSheet({
     snapToIndex(newIndex) {
       isClosing.current = false
       setIndex(newIndex)
-      move(newIndex, component => component.snapToIndex(Math.min(newIndex, points.length - 1)))
+      move(newIndex, component => component.snapToIndex(newIndex))
     },
   }))
 
@@ -112,13 +111,13 @@ export function ScrollableBottomSheet({
         <Sheet
           key={start}
           ref={sheet}
-          index={Math.min(start, points.length - 1)}
+          index={start}
           handleComponent={TitleHandle}
           backdropComponent={isOpen ? Backdrop : undefined}
           enableContentPanningGesture={false}
           style={{ marginHorizontal: sheetMargin(containerWidth) }}
           {...settings}
-          snapPoints={points}
+          snapPoints={snapPoints}
           onChange={(newIndex, newPosition, kind) => {
             // It can miss that it is to close while it is on its way up.
             if (isClosing.current && newIndex !== -1) return move(-1, component => component.close())

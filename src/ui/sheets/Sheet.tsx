@@ -1,27 +1,25 @@
 import SystemSheet, {
-  type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
   type BottomSheetProps,
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet'
-import { type ReactNode, type Ref, useCallback, useMemo, useState } from 'react'
+import { type ReactNode, type Ref, useMemo, useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { SheetHandle } from '@/ui/frames/SheetHandle'
 import { StandingContext, useStanding } from './Later'
 import { SheetFrame, SheetFrameContext } from './SheetFrame'
+import { type SnapPoint, useSnapPoints } from './snapPoints'
 import { useSheetGestures } from './useSheetGestures'
 
 /** What callers can set of the sheet itself. It goes before what the kit sets. */
 export type SheetSettings = Omit<BottomSheetProps, 'snapPoints' | 'onClose' | 'children'>
 
 interface SheetProps extends SheetSettings {
-  snapPoints?: BottomSheetProps['snapPoints']
+  snapPoints?: SnapPoint[]
   /** Of the animation, in milliseconds. */
   duration?: number
-  /** Hears the height of the area in which the sheet moves. */
-  onMeasure?(height: number): void
   onClose?(): void
   children?: ReactNode
   ref?: Ref<SystemSheet>
@@ -37,8 +35,8 @@ const NoBackground = () => null
 
 /** The sheet component in the kit's look. */
 export function Sheet({
+  snapPoints = [],
   duration = 300,
-  onMeasure,
   onAnimate,
   handleComponent: Head = Handle,
   backgroundComponent = SheetBackground,
@@ -49,17 +47,6 @@ export function Sheet({
   ...settings
 }: SheetProps) {
   const { isStanding, onSlide } = useStanding(duration)
-  // Touches beside the sheet reach what lies under it.
-  const Backdrop = useCallback(
-    ({ style }: BottomSheetBackdropProps) => (
-      <View
-        pointerEvents="none"
-        style={style}
-        onLayout={({ nativeEvent }) => onMeasure?.(nativeEvent.layout.height)}
-      />
-    ),
-    [onMeasure],
-  )
   const [headHeight, setHeadHeight] = useState(0)
   const frame = useMemo(
     () => ({
@@ -75,7 +62,6 @@ export function Sheet({
     <SheetFrameContext value={frame}>
       <SystemSheet
         animationConfigs={useBottomSheetTimingConfigs({ duration })}
-        backdropComponent={Backdrop}
         gestureEventsHandlersHook={useSheetGestures}
         enablePanDownToClose
         // Pulled further than it goes, the sheet would lay out its content anew in every frame.
@@ -86,6 +72,7 @@ export function Sheet({
         accessibilityRole={null}
         accessibilityLabel={null}
         {...settings}
+        {...useSnapPoints(snapPoints)}
         enableDynamicSizing={enableDynamicSizing}
         handleComponent={null}
         backgroundComponent={SheetFrame}

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated'
 
 /**
  * The visible height in points, or a share of the container such as "50%". A negative number stands for
@@ -6,15 +6,26 @@ import { useMemo } from 'react'
  */
 export type SnapPoint = number | string
 
-/** What the sheet can use of a list. Before the container is measured its negative points are left out. */
-export function resolveSnapPoints(points: SnapPoint[], containerHeight = 0): SnapPoint[] {
+/** What the sheet's component can use of a list. */
+export function resolveSnapPoints(points: SnapPoint[], containerHeight: number): SnapPoint[] {
+  'worklet'
   return points
     .map(point => (typeof point === 'number' && point < 0 ? Math.max(0, containerHeight + point) : point))
     .filter(Boolean)
 }
 
-/** Gives the very same list while its points are the same: a new one makes the sheet measure itself anew. */
-export function useSnapPoints(points: SnapPoint[], containerHeight?: number): SnapPoint[] {
-  const key = JSON.stringify(resolveSnapPoints(points, containerHeight))
-  return useMemo(() => JSON.parse(key), [key])
+/**
+ * Gives the sheet's component its points, which change with its container at once. Told of them a moment later it
+ * would go to the old ones, and stay there.
+ */
+export function useSnapPoints(points: SnapPoint[]) {
+  const containerLayoutState = useSharedValue({
+    height: -999, // the component's sign for one that is not measured yet
+    offset: { top: 0, right: 0, bottom: 0, left: 0 },
+  })
+  const snapPoints = useDerivedValue(() => {
+    const { height } = containerLayoutState.get()
+    return height > 0 ? resolveSnapPoints(points, height) : points
+  }, [String(points)])
+  return { containerLayoutState, snapPoints }
 }

@@ -19,7 +19,7 @@ export function useSheetMoves(firstIndex: number, points: SnapPoint[]) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change.
   useLayoutEffect(() => {
     hasNewPoints.current = true
-  }, [points])
+  }, [String(points)])
 
   const onLayout = useCallback(() => {
     requestAnimationFrame(() => {
