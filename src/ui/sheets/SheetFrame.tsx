@@ -27,7 +27,7 @@ export const SheetFrameContext = createContext<Frame>({} as Frame)
  */
 export function SheetFrame({ style, ...groundProps }: BottomSheetBackgroundProps) {
   const { Ground, Head, ...headProps } = useContext(SheetFrameContext)
-  useClosedPlace()
+  useKeptPlace()
   return (
     <>
       <Ground {...groundProps} style={[style, overEdge]} />
@@ -36,13 +36,17 @@ export function SheetFrame({ style, ...groundProps }: BottomSheetBackgroundProps
   )
 }
 
-/** The sheet's component leaves a closed sheet where it was: when its area grows, such as by a turn of the phone, it would show. */
-function useClosedPlace() {
+/** The sheet's component may leave a sheet where it was when its area changes, such as by a turn of the phone. */
+function useKeptPlace() {
   const { animatedDetentsState, animatedPosition } = useBottomSheetInternal()
   useAnimatedReaction(
-    () => animatedDetentsState.get().closedDetentPosition,
+    () => animatedDetentsState.get(),
     (now, before) => {
-      if (now && before && now !== before && animatedPosition.get() >= before) animatedPosition.set(now)
+      const end = before?.closedDetentPosition
+      if (!end || !now.closedDetentPosition || now.closedDetentPosition === end) return
+      const places = [...(before.detents ?? []), end]
+      const index = places.indexOf(Math.min(animatedPosition.get(), end))
+      if (index >= 0) animatedPosition.set(now.detents?.[index] ?? now.closedDetentPosition)
     },
   )
 }

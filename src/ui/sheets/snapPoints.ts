@@ -15,8 +15,8 @@ export function resolveSnapPoints(points: SnapPoint[], containerHeight: number):
 }
 
 /**
- * Gives the sheet's component its points, which change with its container at once. Told of them a moment later it
- * would go to the old ones, and stay there.
+ * Gives the sheet's component its points, which follow the height of its container by themselves. New ones with a
+ * later draw would stop a sheet that is on its way in.
  */
 export function useSnapPoints(points: SnapPoint[]) {
   const containerLayoutState = useSharedValue({
