@@ -1,6 +1,13 @@
 import type { DescMessage, DescMethodUnary, MessageInitShape, MessageShape } from '@bufbuild/protobuf'
 import type { ReactElement, ReactNode, RefObject } from 'react'
-import type { ImageSourcePropType, ImageStyle, StyleProp, View, ViewStyle } from 'react-native'
+import type {
+  ImageSourcePropType,
+  ImageStyle,
+  PressableProps,
+  StyleProp,
+  View,
+  ViewStyle,
+} from 'react-native'
 import type { MapProbe } from './map/types'
 
 export type Unsubscribe = () => void
@@ -537,4 +544,9 @@ export interface Ids {
 /** The language that the page says it is written in. */
 export interface PageLanguage {
   set(code: string): void
+}
+
+/** What a control needs to open more when it is held. */
+export interface Holding {
+  props(open: () => void): Pick<PressableProps, 'onLongPress'>
 }
