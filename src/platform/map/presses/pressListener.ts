@@ -14,8 +14,6 @@ interface PressActions {
 const STILL = 10 // points that a press may wander
 const DRAG_START = 3
 const LONG = 500 // ms
-const LATE = 50 // ms
-const CATCH_UP = 100 // ms
 const SECOND_TAP = 250 // ms
 const SECOND_TAP_REACH = 30 // points
 
@@ -59,7 +57,7 @@ export class PressListener {
     this.start = this.pointOf(event)
     if (event.button === 0) {
       this.origin = this.start
-      this.waitForLongPress(LONG)
+      this.waitForLongPress()
     }
   }
 
@@ -106,13 +104,12 @@ export class PressListener {
     this.firstTap = { point, timer, press }
   }
 
-  // After a busy moment of the page the timer comes before moves that were made long ago: they get time to arrive.
-  private waitForLongPress(duration: number) {
-    const due = performance.now() + duration
+  // Browsers tell of moves with their frames. On a busy page the timer may come before moves that were made long ago.
+  private waitForLongPress() {
+    const { start } = this
     this.longTimer = window.setTimeout(() => {
-      if (performance.now() - due > LATE) this.waitForLongPress(CATCH_UP)
-      else this.longPress()
-    }, duration)
+      requestAnimationFrame(() => this.start === start && this.longPress())
+    }, LONG)
   }
 
   private longPress() {
