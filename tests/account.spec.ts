@@ -43,7 +43,7 @@ test('a new user is welcomed, signs up, and finds a bookmark again after a resta
   await openPage(page, 'AircraftPage', { registration: 'CS-TNX' })
   await expect(page.getByText('Airbus A320-214')).toBeVisible()
   const isSaved = page.waitForResponse('**/account/bookmarks?*')
-  await press(page, 'Add Bookmark')
+  await press(page, 'Bookmarks')
   await isSaved
   await page.reload()
   const bookmark = (device: Page) => device.getByRole('button', { name: /^CS-TNX/ })

@@ -1,6 +1,7 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { switched } from '@/ui/buttons/switched'
 import { hitSlop } from '@/ui/buttons/touchArea'
 import { FavoritesFilled, FavoritesOutline } from '@/ui/icons/icons'
 import type { ColorPath } from '@/ui/theme/colors'
@@ -20,8 +21,8 @@ export function BookmarkButton({ size, color, style, ...target }: BookmarkButton
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={t('addBookmark')}
-      aria-pressed={isBookmarked}
+      accessibilityLabel={t('bookmarks')}
+      {...switched(isBookmarked)}
       hitSlop={hitSlop(size)}
       onPress={toggleBookmark}
       style={[isBookmarked && shadow, style]}

@@ -9,7 +9,8 @@ export function useBookmarkStar(target: BookmarkTarget): TopBarAction {
   return {
     action: 'bookmark',
     icon: isBookmarked ? FavoritesFilled : FavoritesOutline,
-    label: t('addBookmark'),
+    label: t('bookmarks'),
+    active: isBookmarked,
     onPress: toggleBookmark,
   }
 }

@@ -93,13 +93,15 @@ function Actions({
         variant="outlined"
         icon={isFiltered ? FilterSolid : FilterOutline}
         accessibilityLabel={t('filterByThisAirport')}
+        active={isFiltered}
         onPress={() => filterFlights('airport', code)}
       />
       <Button
         size="lg"
         variant="outlined"
         icon={isBookmarked ? FavoritesFilled : FavoritesOutline}
-        accessibilityLabel={t('addBookmark')}
+        accessibilityLabel={t('bookmarks')}
+        active={isBookmarked}
         onPress={toggleBookmark}
       />
     </Flex>

@@ -33,7 +33,8 @@ export function StationCardCollapsed({ station }: { station: StationRecord }) {
           variant="text"
           color="status.neutral"
           icon={isBookmarked ? FavoritesFilled : FavoritesOutline}
-          accessibilityLabel={t('addBookmark')}
+          accessibilityLabel={t('bookmarks')}
+          active={isBookmarked}
           onPress={toggleBookmark}
           style={star}
         />

@@ -10,6 +10,7 @@ import type { ColorPath, ColorScalePath } from '@/ui/theme/colors'
 import type { TypographyPath } from '@/ui/theme/typography'
 import { type ButtonVariant, buttonColors } from './buttonColors'
 import type { Named } from './named'
+import { switched } from './switched'
 import { hitSlop, touchArea } from './touchArea'
 
 type Size = 'sm' | 'md' | 'lg'
@@ -28,6 +29,8 @@ interface ButtonBasics extends Pick<PressableProps, 'onPress' | 'testID' | 'acce
   /** A link in a text. */
   inline?: boolean
   align?: Align
+  /** Of a button that switches something on and off. */
+  active?: boolean
   disabled?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -47,6 +50,7 @@ export function Button({
   loading = false,
   inline = false,
   align = 'center',
+  active,
   disabled = false,
   style,
   ...pressProps
@@ -69,6 +73,7 @@ export function Button({
     <View style={[styles.container(inline), box, style]}>
       <Pressable
         {...pressProps}
+        {...switched(active)}
         accessibilityRole="button"
         aria-busy={loading}
         disabled={disabled}

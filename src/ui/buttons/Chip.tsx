@@ -5,6 +5,7 @@ import type { IconComponent } from '@/ui/icons/glyph'
 import { Add, Check, Close, Expand } from '@/ui/icons/icons'
 import { Type } from '@/ui/text/Type'
 import type { Named } from './named'
+import { switched } from './switched'
 import { hitSlop, touchArea } from './touchArea'
 
 type ChipType = 'default' | 'add' | 'check' | 'remove' | 'drop-down'
@@ -42,8 +43,7 @@ export function Chip({
     <View style={[styles.shape, active && !disabled && styles.active]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ selected: active }}
-        aria-pressed={active}
+        {...switched(active)}
         disabled={disabled}
         hitSlop={hitSlop(HEIGHT)}
         style={({ pressed }) => [area, pressed && !disabled && styles.pressed]}

@@ -2,6 +2,7 @@ import { Children, createContext, Fragment, type ReactNode, useContext } from 'r
 import { Pressable, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconComponent } from '@/ui/icons/glyph'
+import { switched } from './switched'
 import { hitSlop } from './touchArea'
 
 const FloatingButtonContext = createContext({ isFirst: true, isLast: true })
@@ -51,7 +52,7 @@ export function FloatingButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-pressed={active}
+      {...switched(active)}
       disabled={disabled}
       hitSlop={{ left: hitSlop(CELL), right: hitSlop(CELL) }}
       onPress={onPress}

@@ -2,6 +2,7 @@ import { isValidElement, type ReactElement } from 'react'
 import { Pressable, type PressableProps, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import type { IconComponent } from '@/ui/icons/glyph'
+import { switched } from './switched'
 import { hitSlop, touchArea } from './touchArea'
 
 interface TopBarButtonProps extends Pick<PressableProps, 'onPress' | 'testID'> {
@@ -9,6 +10,8 @@ interface TopBarButtonProps extends Pick<PressableProps, 'onPress' | 'testID'> {
   accessibilityLabel: string
   color?: 'default' | 'primary'
   size?: 'sm' | 'md'
+  /** Of a button that switches something on and off. */
+  active?: boolean
   disabled?: boolean
 }
 
@@ -18,6 +21,7 @@ export function TopBarButton({
   icon: Glyph,
   color = 'default',
   size = 'md',
+  active,
   disabled = false,
   ...pressProps
 }: TopBarButtonProps) {
@@ -28,6 +32,7 @@ export function TopBarButton({
     <View style={styles.disc(diameter, disabled ? 'disabled' : color)}>
       <Pressable
         {...pressProps}
+        {...switched(active)}
         accessibilityRole="button"
         disabled={disabled}
         hitSlop={hitSlop(diameter)}

@@ -19,6 +19,8 @@ export interface TopBarAction {
   /** What a screen reader says. It speaks the action's name when this is missing. */
   label?: string
   color?: 'default' | 'primary'
+  /** Of an action that switches something on and off. */
+  active?: boolean
   disabled?: boolean
   onPress?(): void
   /** Opens a menu of these entries; `color`, `disabled` and `onPress` then mean nothing. */

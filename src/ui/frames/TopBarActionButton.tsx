@@ -28,6 +28,7 @@ export function TopBarActionButton({ action, onAction }: TopBarActionButtonProps
     <TopBarButton
       icon={icon}
       color={action.color}
+      active={action.active}
       disabled={action.disabled}
       accessibilityLabel={label}
       testID={action.action}

@@ -8,6 +8,7 @@ import { type ColorScalePath, colorToColorScale } from '@/ui/theme/colors'
 import { ringAround } from '@/ui/theme/ringAround'
 import { SliderThumb } from './SliderThumb'
 import { sliderKeys } from './sliderKeys'
+import { useToldValue } from './useToldValue'
 
 const AwesomeSlider = lazyPart<AwesomeSliderProps>(
   async () => (await import('react-native-awesome-slider')).Slider,
@@ -44,7 +45,7 @@ interface SliderProps extends Partial<Passed> {
 const rounded = (value: number) => String(Math.round(value))
 
 export function Slider({
-  value = 0,
+  value: ownersValue,
   progress: ownersProgress,
   setValue,
   min = 0,
@@ -65,8 +66,11 @@ export function Slider({
 }: SliderProps) {
   const { colors, components, typography } = useUnistyles().theme
   const scale = colorToColorScale(colors, color)
+  const value = ownersValue ?? 0
   const ownProgress = useSharedValue(value)
   const progress = ownersProgress ?? ownProgress
+  const step = (max - min) / (passed.steps ?? 100)
+  const told = useToldValue(progress, step)
   const minimum = useSharedValue(min)
   const maximum = useSharedValue(max)
   const [active, setActive] = useState(false)
@@ -98,8 +102,7 @@ export function Slider({
     onSlideComplete?.(next)
   }
 
-  const range = { min, max, step: (max - min) / (passed.steps ?? 100) }
-  const keys = sliderKeys(() => progress.get(), range, moveTo)
+  const keys = sliderKeys(() => progress.get(), { min, max, step }, moveTo)
 
   return (
     <View
@@ -110,8 +113,8 @@ export function Slider({
       aria-disabled={disabled}
       aria-valuemin={min}
       aria-valuemax={max}
-      aria-valuenow={value}
-      aria-valuetext={bubble(value)}
+      aria-valuenow={ownersValue ?? told}
+      aria-valuetext={bubble(ownersValue ?? told)}
       testID={testID}
       style={styles.slider}
     >
