@@ -3,7 +3,7 @@ import { getCurrentRouteName } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import { Tip } from '@/map/tips/Tip'
-import { BesideButton, TipArea } from '@/map/tips/TipArea'
+import { TipArea } from '@/map/tips/TipArea'
 import { useSelector } from '@/store/hooks'
 import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
 import { ExitFullScreen } from '@/ui/icons/icons'
@@ -25,9 +25,7 @@ export function CloseFullScreenButton({ onPress }: { onPress(): void }) {
   return (
     <View pointerEvents="box-none" style={styles.row}>
       <TipArea height={70}>
-        <BesideButton bottom={19}>
-          <Tip id="exitFullscreen" text={t('exitFullscreenTip')} position="left" />
-        </BesideButton>
+        <Tip id="exitFullscreen" bottom={19} text={t('exitFullscreenTip')} position="left" />
       </TipArea>
       <FloatingButtons>
         <FloatingButton icon={ExitFullScreen} label={t('exitFullscreenTip')} onPress={onPress} />

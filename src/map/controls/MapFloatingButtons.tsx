@@ -5,7 +5,7 @@ import { logClick } from '@/core/analytics/logClick'
 import { t } from '@/i18n/i18n'
 import { openCard } from '@/map/mapCardsSlice'
 import { Tip } from '@/map/tips/Tip'
-import { BesideButton, TipArea } from '@/map/tips/TipArea'
+import { TipArea } from '@/map/tips/TipArea'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
@@ -29,15 +29,9 @@ export function MapFloatingButtons({ mapCenterBtn, isCenteredToUserLocation }: M
   return (
     <View pointerEvents="box-none" style={styles.row}>
       <TipArea height={190}>
-        <BesideButton bottom={100}>
-          <Tip id="recenterMap" text={t('recenterMapTip')} position="left" />
-        </BesideButton>
-        <BesideButton bottom={60}>
-          <Tip id="filtersButton" text={t('filtersTip')} position="left" />
-        </BesideButton>
-        <BesideButton bottom={20}>
-          <Tip id="mapSettings" text={t('mapSettingsTip')} position="left" />
-        </BesideButton>
+        <Tip id="recenterMap" bottom={100} text={t('recenterMapTip')} position="left" />
+        <Tip id="filtersButton" bottom={60} text={t('filtersTip')} position="left" />
+        <Tip id="mapSettings" bottom={20} text={t('mapSettingsTip')} position="left" />
       </TipArea>
       <FloatingButtons>
         <FloatingButton

@@ -17,6 +17,8 @@ const fadeOut = FadeOut.duration(250)
 interface TipProps {
   id: TipId
   text: string
+  /** Over the foot of its area. */
+  bottom: number
   /** Where the bubble stands from the control. */
   position?: TipPosition
   align?: TipAlign
@@ -25,12 +27,20 @@ interface TipProps {
 }
 
 /** A hint beside a control. It shows when its turn has come, until the user presses it. */
-export function Tip({ id, text, position = 'right', align = 'end', width = 150, children }: TipProps) {
+export function Tip({
+  id,
+  text,
+  bottom,
+  position = 'right',
+  align = 'end',
+  width = 150,
+  children,
+}: TipProps) {
   const isCurrent = useSelector(state => selectCurrentTip(state) === id)
   if (!isCurrent) return null
   const { bubble, pointer, outline } = pointerPlace(position, align)
   return (
-    <Animated.View entering={fadeIn} exiting={fadeOut} style={styles.tip}>
+    <Animated.View entering={fadeIn} exiting={fadeOut} style={[styles.tip, { bottom }]}>
       <Pressable
         accessibilityRole="button"
         onPress={() => finishTip(id)}
@@ -67,7 +77,8 @@ function Steps({ id }: { id: TipId }) {
 }
 
 const styles = StyleSheet.create({
-  tip: { zIndex: 2 },
+  // Placed by itself, it stays there while it fades out.
+  tip: { position: 'absolute', right: 10, zIndex: 2 },
   bubble: {
     padding: 10,
     paddingTop: 5,

@@ -13,14 +13,4 @@ export const TipArea = ({ height, children }: TipAreaProps) => (
   </View>
 )
 
-/** Puts a tip beside the button at the given height over the foot of its area. */
-export const BesideButton = ({ bottom, children }: { bottom: number; children: ReactNode }) => (
-  <View pointerEvents="box-none" style={[styles.tip, { bottom }]}>
-    {children}
-  </View>
-)
-
-const styles = StyleSheet.create({
-  area: { width: 176 },
-  tip: { position: 'absolute', right: 10 },
-})
+const styles = StyleSheet.create({ area: { width: 176 } })
