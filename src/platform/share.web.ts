@@ -48,11 +48,19 @@ async function draw(element: HTMLElement) {
   const snapshots = await takeSnapshots(element)
   return drawElement(element, {
     async onclone(copy) {
-      // Faces that the page added by itself are not part of its copy.
-      for (const face of document.fonts) copy.fonts.add(face)
+      for (const face of document.fonts) addFace(copy, face)
       await insertSnapshots(copy, snapshots)
     },
   })
+}
+
+/** Faces that the page added by itself are not part of its copy. */
+function addFace(copy: Document, face: FontFace) {
+  try {
+    copy.fonts.add(face)
+  } catch {
+    // One of a style sheet, which the copy has too. Some browsers refuse it.
+  }
 }
 
 function download(url: string, fileName: string) {
