@@ -10,6 +10,7 @@ test.each([
   ['iw', undefined, 'he_IL', 'IL'],
   ['es-419', undefined, 'es_US', 'US'],
   ['', undefined, 'en_US', 'US'],
+  ['C', undefined, 'en_US', 'US'],
 ])('the device language %s in the country %s is %s', (tag, country, localeIdentifier, countryCode) => {
   expect(describeLocale(tag, country)).toEqual({ localeIdentifier, countryCode })
 })

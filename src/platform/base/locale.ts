@@ -1,9 +1,11 @@
 // Android's older names of three languages.
 const presentNames: Record<string, string> = { in: 'id', iw: 'he', ji: 'yi' }
 
-// From a language tag such as "pt-BR", "zh_Hans_CN" or "de" to the names that requests carry.
+// From a language tag such as "pt-BR", "zh_Hans_CN" or "de" to the names that requests carry. Systems without a
+// language call it "C".
 export function describeLocale(tag: string, country?: string | null) {
-  const [language = 'en', ...parts] = (tag || 'en').toLowerCase().split(/[-_]/)
+  const [name = '', ...parts] = tag.toLowerCase().split(/[-_]/)
+  const language = /^[a-z]{2,3}$/.test(name) ? name : 'en'
   const region = parts.find(part => /^[a-z]{2}$/.test(part))?.toUpperCase()
   const countryCode = country || region || likelyRegion(tag)
   return { localeIdentifier: `${presentNames[language] ?? language}_${region ?? countryCode}`, countryCode }
