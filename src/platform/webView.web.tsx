@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { appearance } from './appearance'
 import { isWebAddress } from './base/webAddress'
 import type { WebViewProps } from './capabilities'
 import { pressBack } from './web/backButton'
@@ -8,7 +9,8 @@ import { type FrameMessage, framePage } from './web/framedPage'
 export function WebView({ source, onScroll, onShouldStartLoadWithRequest, style }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const { html, baseUrl } = source
-  const page = useMemo(() => (html ? framePage(html, baseUrl) : ''), [html, baseUrl])
+  const theme = appearance.useThemeName()
+  const page = useMemo(() => (html ? framePage(html, baseUrl, theme) : ''), [html, baseUrl, theme])
 
   const receive = useEffectEvent((message: FrameMessage) => {
     if (message.kind === 'scroll') onScroll?.(Number(message.offset))

@@ -1,3 +1,4 @@
+import '@/ui/theme/register'
 import { createRoot } from 'react-dom/client'
 import { WebView } from '@/platform/webView'
 

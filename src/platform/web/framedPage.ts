@@ -1,3 +1,5 @@
+import type { ThemeName } from '@/platform/capabilities'
+
 // What a page from outside tells about itself. Anything else that it sends is ignored.
 export type FrameMessage =
   | { kind: 'click' | 'formsubmit'; url: string }
@@ -40,8 +42,17 @@ const script = `(() => {
   addEventListener('keyup', event => event.key === 'Escape' && tell({ kind: 'back' }))
 })()`
 
+// Safari tells a frame of the system's colour scheme, not of the app's.
+const inTheme = (html: string, theme: ThemeName) =>
+  html
+    .replace(/\(prefers-color-scheme:\s*(\w+)\)/g, (_, scheme) =>
+      scheme === theme ? '(min-width:0)' : '(max-width:0)',
+    )
+    .replace(/color-scheme:\s*light dark\b/g, `color-scheme:${theme}`)
+
 // The page as it stands, with its address and the script above at the head.
-export function framePage(html: string, baseUrl: string) {
+export function framePage(page: string, baseUrl: string, theme: ThemeName) {
+  const html = inTheme(page, theme)
   const base = document.createElement('base')
   base.href = baseUrl
   const added = `${/<base\s/i.test(html) ? '' : base.outerHTML}<script>${script}</script>`
