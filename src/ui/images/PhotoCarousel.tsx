@@ -28,6 +28,7 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
   const margin = spacerToNumber(spacing, spacers.margin ?? '$4')
   const padding = spacerToNumber(spacing, spacers.padding ?? '$2')
   const gap = spacerToNumber(spacing, spacers.gap ?? '$2')
+  const inset = margin + padding
 
   const renderPhoto = ({ item }: { item: AircraftPicture }) => (
     <Thumbnail
@@ -50,14 +51,14 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
   }
 
   return (
-    <View {...keys} tabIndex={0} role="group" aria-label={t('photos')} style={styles.window(margin)}>
-      <View style={styles.photos(aspectRatio, margin + padding, gap)}>
-        <View style={styles.area(aspectRatio, margin + padding)} onLayout={measure}>
+    <View {...keys} tabIndex={0} role="group" aria-label={t('photos')} style={styles.window(margin, inset)}>
+      <View style={styles.photos(aspectRatio)}>
+        <View style={styles.area(aspectRatio, inset)} onLayout={measure}>
           <SwipeCarousel
             ref={carousel}
             data={images}
             renderItem={renderPhoto}
-            layout={{ type: 'parallax', ...parallax(area.width, margin + padding, gap) }}
+            layout={{ type: 'parallax', ...parallax(area.width, inset, gap) }}
             loop={isIOS && isTablet()}
             onSnapToItem={setCurrent}
             onConfigurePanGesture={leaveVerticalDrags}
@@ -81,16 +82,19 @@ function leaveVerticalDrags(gesture: CarouselPanGesture) {
 }
 
 const styles = StyleSheet.create({
-  window: (margin: number) => ({ overflow: 'hidden', marginHorizontal: -margin, _web: ringAround(0) }),
-  photos: (aspectRatio: number, inset: number, gap: number) => ({
-    justifyContent: 'center',
-    aspectRatio,
-    gap,
-    marginHorizontal: inset,
+  window: (margin: number, inset: number) => ({
+    overflow: 'hidden',
+    marginHorizontal: -margin,
+    paddingHorizontal: inset,
+    _web: ringAround(0),
   }),
+  // Safari counts the margins of a view into a height that follows from its ratio: these two have none.
+  photos: (aspectRatio: number) => ({ justifyContent: 'center', aspectRatio }),
   area: (aspectRatio: number, inset: number) => ({
+    position: 'absolute',
+    left: -inset,
+    right: -inset,
     justifyContent: 'center',
     aspectRatio,
-    marginHorizontal: -inset,
   }),
 })
