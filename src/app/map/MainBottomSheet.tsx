@@ -16,6 +16,7 @@ import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
 import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
 import { StandingContext } from '@/ui/sheets/Later'
 import { sheetMargin } from '@/ui/sheets/sheetMargin'
+import { usePulledUp } from '@/ui/sheets/usePulledUp'
 
 const snapPoints = [MENU_HEIGHT, '100%']
 const stayOpen = () => {}
@@ -30,7 +31,7 @@ interface MainBottomSheetProps {
 /** The map's main menu; pulled up it is the search. The buttons over the map slide with it. */
 export function MainBottomSheet({ mapWidth, animatedIndex, ...menuActions }: MainBottomSheetProps) {
   const sheet = useRef<BottomSheetRef>(null)
-  const [isExpanded, setExpanded] = useState(false)
+  const isExpanded = usePulledUp(animatedIndex)
 
   const isHidden = useSelector(state => state.mapCards.menuHide)
   useEffect(() => {
@@ -58,7 +59,6 @@ export function MainBottomSheet({ mapWidth, animatedIndex, ...menuActions }: Mai
       style={{ marginHorizontal: sheetMargin(mapWidth) }}
       handleComponent={null}
       enablePanDownToClose={false}
-      onChange={index => setExpanded(index === 1)}
       onCloseRequest={stayOpen}
     >
       <SearchArea isOpen={isExpanded} onBackPress={() => sheet.current?.collapse()} />

@@ -7,6 +7,7 @@ import { useSelector } from '@/store/hooks'
 import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
 import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
 import { Later } from '@/ui/sheets/Later'
+import { usePulledUp } from '@/ui/sheets/usePulledUp'
 import { CollapsedFlightCard } from './CollapsedFlightCard'
 import { ExpandedFlightCard } from './ExpandedFlightCard'
 import { GroundVehicleCard } from './GroundVehicle'
@@ -38,7 +39,7 @@ export function LiveFlightBottomSheet({
   onCloseRequest,
 }: LiveFlightBottomSheetProps) {
   const sheet = useRef<BottomSheetRef>(null)
-  const [isExpanded, setExpanded] = useState(false)
+  const isExpanded = usePulledUp(animatedIndex)
   const [isAtTop, setAtTop] = useState(true)
   const top = useCardTop()
 
@@ -72,7 +73,6 @@ export function LiveFlightBottomSheet({
         snapPoints={[flight?.isGroundVehicle ? LOW_VEHICLE : LOW, top]}
         animatedIndex={animatedIndex}
         handleComponent={HeaderHandle}
-        onChange={index => setExpanded(index === 1)}
         onCloseRequest={onCloseRequest}
       >
         <Later>
