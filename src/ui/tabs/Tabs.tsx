@@ -99,5 +99,9 @@ const noShadow = () => {}
 Tabs.Tab = Tab
 
 const styles = StyleSheet.create(theme => ({
-  page: { backgroundColor: theme.colors.background },
+  page: {
+    backgroundColor: theme.colors.background,
+    // A browser would take a swipe to the tab before for one to the page before.
+    _web: { touchAction: 'pan-y pinch-zoom' },
+  },
 }))

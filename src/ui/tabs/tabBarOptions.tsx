@@ -39,7 +39,10 @@ export function tabBarOptions(
     },
     tabBarPressColor: colors.primary.$20,
     tabBarLabelStyle: { ...typography.text.bt2, color: colors.text.strong, marginHorizontal: 2 },
-    tabBarItemStyle: scrollable ? { width: 'auto', minWidth: 30, maxWidth: 200 } : undefined,
+    // The labels have their own room at the sides: with more of it four tabs are too wide for a phone.
+    tabBarItemStyle: scrollable
+      ? { width: 'auto', minWidth: 30, maxWidth: 200, paddingHorizontal: 0 }
+      : undefined,
     tabBarAllowFontScaling: false,
     tabBarShowIcon: false,
     swipeEnabled,
