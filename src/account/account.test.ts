@@ -180,10 +180,12 @@ test('the account decides on the language until the user chooses one, which is s
   await fault('POST www /api/update-locale')
   store.dispatch(app.setLocale('fr'))
   await until(async () => (await server.json('/__test/requests?route=POST www /api/update-locale')).length)
-  await refresh()
+  await signIn('lena@tovren.test')
+  expect(store.getState().settings.locale).toBe('de')
+  await signIn('ana@tovren.test')
   expect(store.getState().settings.locale).toBe('fr')
   await until(() => localeOnServer() === 'fr')
-  await until(() => store.getState().settings.unsentLocaleOf === null)
+  await until(() => store.getState().settings.unsentLocale === null)
 
   server.services.accounts.byEmail('ana@tovren.test')!.locale = 'pt' // on another device
   await refresh()

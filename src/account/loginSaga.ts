@@ -76,7 +76,7 @@ function* applyAccountSettings({ designator, email, locale }: UserAccount) {
   const settings = yield* select(selectSettings)
   if (designator && designator !== settings.units.designator)
     yield* put(setUserSetting('designator', designator, false))
-  if (email && settings.unsentLocaleOf === email) yield* put(setLocale(settings.locale))
+  if (email && settings.unsentLocale?.email === email) yield* put(setLocale(settings.unsentLocale.locale))
   else if (locale && locale !== getAffectiveLocale(settings.locale)) yield* put(setLocale(locale, false))
 }
 

@@ -40,7 +40,7 @@ export type Theme = 'system' | 'light' | 'dark'
 export interface Settings {
   map: MapMode
   locale: string // 'default' follows the device
-  unsentLocaleOf: string | null // e-mail of the account whose server has not got the locale yet
+  unsentLocale: { email: string; locale: string } | null // an account's choice that the server has not got yet
   firstTimeOpen: boolean
   appFirstTimeOpenTs: number | null
   notificationsFirstTimeOpen: boolean
@@ -82,7 +82,7 @@ export interface Settings {
 export const initialSettings: Settings = {
   map: 'live',
   locale: 'default',
-  unsentLocaleOf: null,
+  unsentLocale: null,
   firstTimeOpen: true,
   appFirstTimeOpenTs: null,
   notificationsFirstTimeOpen: true,

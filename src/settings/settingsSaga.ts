@@ -21,11 +21,11 @@ function* changeLanguage({ locale, updServer }: ReturnType<typeof setLocale>) {
 
   const { email, token } = yield* select(selectUser)
   // Remembered until the server has it, else the next account answer would bring the former language back.
-  if (email) yield* put(userSettingStored('unsentLocaleOf', email))
+  if (email) yield* put(userSettingStored('unsentLocale', { email, locale }))
   if (!token) return
   try {
     yield* call(ajaxUpdateLocale, language, token)
-    yield* put(userSettingStored('unsentLocaleOf', null))
+    yield* put(userSettingStored('unsentLocale', null))
   } catch {
     // The next account answer sends it again.
   }
