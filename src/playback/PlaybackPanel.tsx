@@ -58,7 +58,8 @@ function Panel() {
   useEffect(
     () =>
       lifecycle.onBack(() => {
-        if (getState().mapCards.airport) return false // its card lies above the panel
+        const { airport, isStackOpen } = getState().mapCards
+        if (airport || isStackOpen) return false // what lies above the panel closes first
         closePlayback()
         return true
       }),

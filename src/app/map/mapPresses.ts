@@ -11,7 +11,7 @@ import { dispatch, getState } from '@/store/access'
 
 /** A press on an empty spot closes what is open; with nothing open it hides or shows the controls. */
 export function mapClick(fleetPanel: FoldingPanel | null) {
-  const { mapCards, airportLive } = getState()
+  const { airportLive, mapCards, settings } = getState()
   dispatch(manageToCardStack('reset'))
   if (mapCards.splitViewFocus) resetStackNavigation()
   else if (hasFlightCard(mapCards)) {
@@ -19,6 +19,7 @@ export function mapClick(fleetPanel: FoldingPanel | null) {
     if (airportLive.isVisible || airportLive.hiddenForFlight) dispatch(toggleAirportLive())
   } else if (airportLive.isVisible) closeAirportLive()
   else if (mapCards.airport) dispatch(discardAirportCard())
+  else if (typeof settings.map === 'object') showLiveMap()
   else if (fleetPanel?.isExpanded()) fleetPanel.collapse()
   else if (!mapCards.playback.visible) toggleControls()
 }
