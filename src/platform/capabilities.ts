@@ -297,11 +297,17 @@ export interface DeliveredNotification extends NotificationInput {
   ongoing: boolean
   actions: string[]
 }
+export interface NotificationPermissions {
+  alert: boolean
+  badge: boolean
+  sound: boolean
+  remedy: 'settings' | 'prompt' | null // where the user can still allow them; browsers have no settings to open
+}
 export interface Notifications {
   configure(options: { onNotification(notification: LocalNotification): void }): void
   createChannel(channel: { id: string; name: string; importance: number; vibrate: boolean }): void
   post(notification: NotificationInput): void
-  checkPermissions(): Promise<{ alert: boolean; badge: boolean; sound: boolean }>
+  checkPermissions(): Promise<NotificationPermissions>
   requestPermissions(): Promise<void>
   removeAllDelivered(): void
   setBadge(count: number): void // iOS

@@ -45,9 +45,9 @@ export const notifications: Notifications = {
     try {
       const { granted, ios } = await getPermissionsAsync()
       const { allowsAlert = granted, allowsBadge = granted, allowsSound = granted } = ios ?? {}
-      return { alert: !!allowsAlert, badge: !!allowsBadge, sound: !!allowsSound }
+      return { alert: !!allowsAlert, badge: !!allowsBadge, sound: !!allowsSound, remedy: 'settings' }
     } catch {
-      return { alert: false, badge: false, sound: false }
+      return { alert: false, badge: false, sound: false, remedy: 'settings' }
     }
   },
   requestPermissions: () => quietly(requestPermissionsAsync),

@@ -21,8 +21,10 @@ export const notifications: Notifications = {
     )
   },
   async checkPermissions() {
-    const granted = (await permissionState('notifications')) === 'granted'
-    return { alert: granted, badge: granted, sound: granted }
+    const state = await permissionState('notifications')
+    const granted = state === 'granted'
+    const remedy = state === 'prompt' || state === 'denied' ? 'prompt' : null
+    return { alert: granted, badge: granted, sound: granted, remedy }
   },
   async requestPermissions() {
     await askPermission('notifications')

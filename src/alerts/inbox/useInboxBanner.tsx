@@ -5,6 +5,7 @@ import type { NotificationStats } from '@/contract/alerts'
 import { navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
+import type { NotificationPermissions } from '@/platform/capabilities'
 import { links } from '@/platform/links'
 import { notifications } from '@/platform/notifications'
 import { useSelector } from '@/store/hooks'
@@ -13,21 +14,30 @@ import { B3 } from '@/ui/text/Type'
 import { IntrusiveBanner } from './IntrusiveBanner'
 import { useForegroundEffect } from './useForegroundEffect'
 
-/** Whether the system shows notifications of the app; nothing until it has answered. */
+const remedies = { settings: 'goToSettings', prompt: 'enableNotifications' } as const
+
+/** Whether the system shows notifications of the app, and what can be done about it; nothing until it has answered. */
 function useNotificationPermission() {
-  const [isGranted, setGranted] = useState<boolean>()
-  const read = useCallback(async () => setGranted(!!(await notifications.checkPermissions()).alert), [])
+  const [permission, setPermission] = useState<NotificationPermissions>()
+  const read = useCallback(async () => {
+    setPermission(await notifications.checkPermissions())
+  }, [])
   useEffect(() => {
     read()
   }, [read])
   useForegroundEffect(read)
-  return isGranted
+
+  async function ask() {
+    await notifications.requestPermissions()
+    await read()
+  }
+  return { isGranted: permission?.alert, remedy: permission?.remedy, ask }
 }
 
 /** What keeps alerts from the user. A closed notice returns when there is news of it. */
 export function useInboxBanner() {
   const { enabled, stats } = useSelector(selectNotifications)
-  const isGranted = useNotificationPermission()
+  const { isGranted, remedy, ask } = useNotificationPermission()
   const [closed, setClosed] = useState<{ isGranted?: boolean; stats?: object }>({})
   const { missed = 0, days }: Partial<NotificationStats> = Array.isArray(stats) ? {} : stats
 
@@ -39,8 +49,8 @@ export function useInboxBanner() {
       <IntrusiveBanner
         title={t('notificationsSettingsOff')}
         text={t('notificationsSettingsOffDescription')}
-        action={t('goToSettings')}
-        onAction={() => links.openAppSettings().catch(() => undefined)}
+        action={remedy ? t(remedies[remedy]) : undefined}
+        onAction={remedy === 'prompt' ? ask : () => links.openAppSettings().catch(() => undefined)}
         onClose={close}
       />
     )

@@ -26,12 +26,11 @@ export function useAccountChanges() {
     const { enabled } = getState().notifications
     previous.current = account
     if (account.token) sync()
-    if (!enabled) return
     if (account.email) {
-      dispatch(syncNotifications())
-      dispatch(getNotificationsConfig())
-      if (!previousEmail) dispatch(addDevice())
-    } else if (previousEmail) {
+      if (enabled) dispatch(syncNotifications())
+      dispatch(getNotificationsConfig()) // the rules are the account's, whether this device hears of them or not
+      if (enabled && !previousEmail) dispatch(addDevice())
+    } else if (enabled && previousEmail) {
       dispatch(removeDevice(previousEmail))
       notifications.removeAllDelivered()
       dispatch(clearUnreadNotifications())

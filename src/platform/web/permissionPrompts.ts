@@ -17,6 +17,7 @@ export async function permissionState(name: PermissionName): Promise<Answer | 'p
   const answer = givenAnswer(name)
   if (answer) return answer
   if (name === 'tracking') return 'granted'
+  if (name === 'notifications' && !('Notification' in window)) return 'never_ask_again'
   const state = (await browserState(name))?.state
   if (state === 'granted') return 'granted'
   if (state === 'denied') return 'never_ask_again'
