@@ -59,7 +59,8 @@ export function usePageColumn(firstPage: RouteName) {
     lastPage.current = current
 
     const page = state.routes[state.index]!.name
-    setCovering(isFullScreen(page))
+    // What slides away from above the map keeps its width.
+    if (page !== 'Empty') setCovering(isFullScreen(page))
     if (page !== 'Empty' && !isOpen) openColumn(page)
     else if (page === 'Empty' && isOpen) closeColumn()
 

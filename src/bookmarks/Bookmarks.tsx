@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { Bookmark } from '@/contract/account'
-import { resetStackNavigation } from '@/core/navigation'
+import { dropPage, uncoverMap } from '@/core/navigation'
 import type { PageProps, RouteParams } from '@/core/routeNames'
 import { setLastBookmarkSection } from '@/core/settingsSlice'
 import { setBookmark } from '@/core/userSlice'
@@ -47,11 +47,11 @@ function useMapBookmark({ hasNewMapBookmark, mapRegion }: NonNullable<RouteParam
 }
 
 /** The favourites of the signed-in user, in a tall sheet over the map. */
-export function Bookmarks({ route: { params = {} } }: PageProps<'Bookmarks'>) {
+export function Bookmarks({ route: { key, params = {} } }: PageProps<'Bookmarks'>) {
   useMapBookmark(params)
   const bookmarks = useSelector(state => state.user.data.bookmarks)
   const [countAtStart] = useState(() => Object.keys(bookmarks ?? {}).length)
-  const sheet = usePageSheet(resetStackNavigation)
+  const sheet = usePageSheet({ onLeave: uncoverMap, onLeft: () => dropPage(key) })
   const groups = groupBookmarks(bookmarks, countAtStart)
   return (
     <ScrollableBottomSheet title={t('favorites')} {...sheet}>

@@ -45,6 +45,8 @@ test.each<[RouteName[], string, boolean]>([
   [['Empty', 'Settings'], 'Settings', false],
   [['Empty', 'Filters'], 'Filters', true],
   [['Empty', 'Weather', 'AircraftPage'], 'AircraftPage', true],
+  [['Empty', 'Bookmarks', 'Empty'], 'Map', true], // still slides away
+  [['Empty', 'Bookmarks', 'Empty', 'Settings'], 'Settings', false],
 ])('with the pages %j the user is at %s, the map fetches: %s', (pages, name, fetches) => {
   attach()
   stack = pages

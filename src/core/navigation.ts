@@ -27,6 +27,17 @@ const onDrawer = (action: DrawerAction) => {
 }
 const stackState = () => (stackNavigationRef.isReady() ? stackNavigationRef.getRootState() : undefined)
 
+/** The newest root, or the page that the app started with, and what lies above it. */
+function openRoutes() {
+  const { routes = [] } = stackState() ?? {}
+  return routes.slice(
+    Math.max(
+      0,
+      routes.findLastIndex(({ name }) => name === 'Empty'),
+    ),
+  )
+}
+
 // Links and pushes can arrive before the shell is drawn.
 export function whenNavigable(action: () => void) {
   const missing = [stackNavigationRef, mapNavigationRef].find(ref => !ref.isReady())
@@ -69,6 +80,19 @@ export function resetStackNavigation() {
   onStack(CommonActions.reset({ index: 0, routes: [{ name: 'Empty' }] }))
 }
 
+/** The map can be used at once while the page on top still slides away; `dropPage` then takes it out. */
+export function uncoverMap() {
+  if (getCurrentRouteName() !== 'Map') push('Empty')
+}
+
+/** Takes a page out of the stack, and what lies below it. */
+export function dropPage(key: string) {
+  const { routes = [] } = stackState() ?? {}
+  const above: { name: string }[] = routes.slice(routes.findIndex(route => route.key === key) + 1)
+  if (!above.length) resetStackNavigation()
+  else onStack(CommonActions.reset({ index: above.length - 1, routes: above }))
+}
+
 export const initLogin = () => onStack(CommonActions.reset({ index: 0, routes: [{ name: 'LoginPage' }] }))
 
 export function goBack() {
@@ -92,9 +116,7 @@ export function getCurrentRouteName(): RouteName | 'Map' | 'Loading' {
   return name === 'Empty' ? 'Map' : (name as RouteName)
 }
 
-export const isStackOpen = () => stackState()?.index !== 0
-
-export const isInitialRoute = () => !stackState()?.index
+export const isStackOpen = () => openRoutes().length !== 1
 
 export const routesContainRouteName = (name: RouteName) =>
   stackState()?.routes.some(route => route.name === name) ?? false
@@ -102,10 +124,8 @@ export const routesContainRouteName = (name: RouteName) =>
 // Whether enough of the map is visible for it to keep fetching.
 export function shouldUpdateMap(): boolean {
   if (isModeSplitView() > 0) return true
-  const state = stackState()
-  if (!state || state.index === 0) return true
-  const firstPage = state.routes[1]?.name
-  return firstPage === 'Filters' || firstPage === 'Weather'
+  const firstPage = openRoutes()[1]?.name
+  return !firstPage || firstPage === 'Filters' || firstPage === 'Weather'
 }
 
 const getMapParams = () => mapRoute()?.params as MapParams | undefined

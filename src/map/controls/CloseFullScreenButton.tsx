@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getCurrentRouteName } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
@@ -21,7 +22,12 @@ export function CloseFullScreenButton({ onPress }: { onPress(): void }) {
       !airportLive.isVisible &&
       !hasMapCard(mapCards),
   )
-  if (!isBareMap || getCurrentRouteName() !== 'Map') return null
+  // It slides out with the controls that it brings, and does not show for those that return by themselves.
+  const isHidden = useSelector(state => state.mapCards.menuHide)
+  const [hasShown, setShown] = useState(false)
+  const isShown = isBareMap && (isHidden || hasShown)
+  if (isShown !== hasShown) setShown(isShown)
+  if (!isShown || getCurrentRouteName() !== 'Map') return null
   return (
     <View pointerEvents="box-none" style={styles.row}>
       <TipArea height={70}>

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { resetStackNavigation } from '@/core/navigation'
+import { dropPage, getCurrentRouteName, uncoverMap } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { discardFeed } from '@/search/flightFeedSlice'
 import { X } from '@/site/X'
@@ -13,10 +14,16 @@ import { Tabs } from '@/ui/tabs/Tabs'
 import { ListFeed } from './ListFeed'
 
 /** Live flights worth a look, in a tall sheet over the map. */
-export function FlightFeed() {
-  const sheet = usePageSheet(resetStackNavigation)
+export function FlightFeed({ route }: PageProps<'FlightFeed'>) {
+  const sheet = usePageSheet({ onLeave: uncoverMap, onLeft: () => dropPage(route.key) })
   const [isSocialShown, setSocialShown] = useState(false)
-  useEffect(() => () => void dispatch(discardFeed()), [])
+  useEffect(
+    () => () => {
+      // The user may have opened it anew while it slid away.
+      if (getCurrentRouteName() !== 'FlightFeed') dispatch(discardFeed())
+    },
+    [],
+  )
   return (
     <ScrollableBottomSheet title={t('discover')} {...sheet}>
       <Tabs scrollable disableSwipe={isSocialShown}>

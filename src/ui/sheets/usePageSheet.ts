@@ -8,17 +8,27 @@ function pageHeight() {
   return isIphoneNotch ? '85%' : '90%'
 }
 
-/** The properties of a titled sheet that is a page of its own: it slides down before the page is left. */
-export function usePageSheet(leave: () => void) {
+interface PageSheetEvents {
+  /** The sheet begins to slide away. */
+  onLeave(): void
+  /** It is gone. */
+  onLeft(): void
+}
+
+/** The properties of a titled sheet that is a page of its own. */
+export function usePageSheet({ onLeave, onLeft }: PageSheetEvents) {
   const sheet = useRef<BottomSheetRef>(null)
   return {
     ref: sheet,
     index: 0,
     snapPoints: [pageHeight()],
     // Before its first layout there is nothing to slide.
-    onCloseRequest: () => (sheet.current?.height ? sheet.current.close() : leave()),
+    onCloseRequest: () => (sheet.current?.height ? sheet.current.close() : onLeft()),
+    onAnimate: (_: number, index: number) => {
+      if (index === -1) onLeave()
+    },
     onChange: (index: number) => {
-      if (index === -1) leave()
+      if (index === -1) onLeft()
     },
   }
 }
