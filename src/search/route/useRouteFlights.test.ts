@@ -50,6 +50,7 @@ test('an older answer does not replace that of the airline chosen since', async 
   await act(async () => answerAll(page([flight(1, 5)])))
   expect(sent()).toMatchObject({ airline: 'TAP' })
   expect(result.current).toMatchObject({ flights: [{ fid: 9 }], isLoading: false })
+  expect(recent()![0]!.query).not.toHaveProperty('airline')
 })
 
 test('a fault is told, and a route without flights leaves the recent searches', async () => {

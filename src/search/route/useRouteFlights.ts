@@ -65,8 +65,11 @@ export function useRouteFlights({ origin, destination, date, airline }: RouteFli
       if (!isNewest()) return
       const all = joined(shown, page.list)
       setFound({ flights: all, hasLater: page.hasLater })
-      if (!isFiled.current) fileSearch({ origin, destination, airline, date }, all.length > 0)
-      isFiled.current = true
+      // The route is what was searched for. That one airline does not fly it says nothing of the others.
+      if (!isFiled.current && (all.length || !airline)) {
+        fileSearch({ origin, destination, date }, all.length > 0)
+        isFiled.current = true
+      }
     } catch {
       const problem = await connectionProblem()
       // Flights of another airline would pass for those of the chosen one.

@@ -1,8 +1,11 @@
 import { memo, useMemo } from 'react'
 import { View } from 'react-native'
+import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { getAirlineSmallLogoUrl } from '@/api/parsers/logos'
 import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
 import type { FlightRow, StatusWord } from '@/contract/flightRow'
 import { rowFlightDetails } from '@/flight/rowFlightDetails'
+import type { Designator } from '@/format/unitChoice'
 import { useUnits } from '@/format/useUnits'
 import { getFlightStatusWord, type StatusColor } from '@/history/flightStatus'
 import { useTexts } from '@/i18n/useLocale'
@@ -32,6 +35,14 @@ function statusBadge({ so, status }: FlightRow): { status?: string; statusColor:
   }
 }
 
+/** With ICAO codes a flight goes by its callsign, which may be that of another airline. */
+function parseRow(flight: FlightRow, designator: Designator): FlightRecord {
+  const record = parseAPiFlightInfo(flight)
+  const { airline } = record
+  if (designator !== 'icao' || !flight.csalic || airline.isPrivate) return record
+  return { ...record, airline: { ...airline, logoUrl: getAirlineSmallLogoUrl(flight.csalic) } }
+}
+
 /** A found flight, as the server's lists have it. */
 export const FlightSearchResult = memo(function FlightSearchResult({
   flight,
@@ -40,7 +51,7 @@ export const FlightSearchResult = memo(function FlightSearchResult({
 }: FlightSearchResultProps) {
   useTexts()
   const { units } = useUnits()
-  const record = useMemo(() => parseAPiFlightInfo(flight), [flight])
+  const record = useMemo(() => parseRow(flight, units.designator), [flight, units.designator])
   const { rowProps, pictureProps, band } = useFoundFlight(record, addToHistory)
   return (
     <View {...pictureProps}>
