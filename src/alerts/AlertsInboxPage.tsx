@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { navigate } from '@/core/navigation'
+import { useTimeAgo } from '@/format/useTimeAgo'
 import { t } from '@/i18n/i18n'
 import { getState } from '@/store/access'
 import { perform } from '@/store/effects'
@@ -17,7 +18,6 @@ import { EmptyInbox } from './inbox/EmptyInbox'
 import { useInbox } from './inbox/useInbox'
 import { useInboxActions } from './inbox/useInboxActions'
 import { useInboxBanner } from './inbox/useInboxBanner'
-import { useRelativeTimes } from './inbox/useRelativeTimes'
 import {
   addDevice,
   getNotificationsConfig,
@@ -29,7 +29,7 @@ function Inbox() {
   const inbox = useInbox()
   const { entries, isEmpty, isEnabled, isSyncing } = inbox
   const banner = useInboxBanner()
-  const timeAgo = useRelativeTimes(!isEmpty && !isSyncing)
+  const timeAgo = useTimeAgo(!isEmpty && !isSyncing)
   const actions = useInboxActions(isEnabled)
   const { config, created, error: isUnsure } = useSelector(selectNotifications)
   // A rule that was just created is not among the loaded ones yet.

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs'
-import relativeTime from 'dayjs/plugin/relativeTime'
 import { View } from 'react-native'
 import { geoUnits } from '@/format/geoUnits'
+import { useTimeAgo } from '@/format/useTimeAgo'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { withColon } from '@/i18n/withColon'
@@ -12,14 +11,13 @@ import { utcText } from '@/weather/utcText'
 import { useShownTime } from '@/weather/validTimes'
 import { weatherLayerCatalog, weatherLayerIds } from '@/weather/weatherLayerCatalog'
 
-dayjs.extend(relativeTime)
-
 /** Region, weather times, age and centre of what the map shows. */
 export function MapFacts() {
   const { region, fir } = useSelector(state => state.mapRegion)
   const lastMapUpdate = useSelector(state => state.mapMarkers.lastMapUpdate)
   const inDecimals = useSelector(state => state.settings.units.latlng === 'decimals')
   const { latitude, longitude } = region
+  const timeAgo = useTimeAgo(true) // no answer may come for long
   return (
     <>
       {!!fir && (
@@ -31,7 +29,7 @@ export function MapFacts() {
       <B4 color="light">
         {`${withColon(t('lastMapUpdate'))} `}
         <B4 bold color="light">
-          {lastMapUpdate ? dayjs(lastMapUpdate).fromNow() : '-'}
+          {lastMapUpdate ? timeAgo(lastMapUpdate) : '-'}
         </B4>
       </B4>
       <B4 bold color="light" style={{ marginVertical: 5 }}>

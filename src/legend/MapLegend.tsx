@@ -13,13 +13,17 @@ import { B4 } from '@/ui/text/Type'
 import { LegendAltitudeBar } from './LegendAltitudeBar'
 import { MapFacts } from './MapFacts'
 
-/** What the colours on the map mean; opened, also what the map shows now. */
-export const MapLegend = () => {
-  const isShown = useSelector(state => state.mapOptions.showLegend)
-  return isShown && <Legend />
+interface LegendProps {
+  maxWidth: number // beside the map's buttons
 }
 
-function Legend() {
+/** What the colours on the map mean; opened, also what the map shows now. */
+export const MapLegend = (props: LegendProps) => {
+  const isShown = useSelector(state => state.mapOptions.showLegend)
+  return isShown && <Legend {...props} />
+}
+
+function Legend({ maxWidth }: LegendProps) {
   const [isExpanded, setExpanded] = useState(false)
   const isPlaybackOpen = useSelector(state => state.mapCards.playback.visible)
   const unit = useSelector(state => state.settings.units.altitude)
@@ -32,7 +36,11 @@ function Legend() {
       style={[
         mapScreenStyles.safeMapIconContainerBottom,
         styles.box,
-        { bottom: isPlaybackOpen ? 60 : 0, marginBottom: isIOSHomeBar ? 10 : 0 },
+        {
+          bottom: isPlaybackOpen ? 60 : 0,
+          maxWidth: Math.min(300, maxWidth),
+          marginBottom: isIOSHomeBar ? 10 : 0,
+        },
       ]}
     >
       <View style={styles.top}>
@@ -67,7 +75,7 @@ function Chip({ isExpanded }: { isExpanded: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  box: { minWidth: 160, maxWidth: 300, padding: 7, borderRadius: 8 },
+  box: { minWidth: 160, padding: 7, borderRadius: 8 },
   top: {
     flexDirection: 'row',
     alignItems: 'center',

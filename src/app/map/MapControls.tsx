@@ -190,6 +190,7 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
 type ButtonsProps = Omit<OverlayProps, 'mapController' | 'fleetTrackerRef' | 'snapshot'>
 
 const BUTTONS = 196 // points of the menu button, of the column of three and of the gaps around them
+const BUTTON_COLUMN = 88 // points in width, with the gaps beside it and at the map's other side
 
 function Buttons({ mainMenu, dimensions, isFullScreen, onRecenter, isCenteredToUserLocation }: ButtonsProps) {
   // Beside a column of pages the fleet's bar stands in that column.
@@ -213,7 +214,7 @@ function Buttons({ mainMenu, dimensions, isFullScreen, onRecenter, isCenteredToU
         <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
       </SlidingGroup>
       <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
-        <MapLegend />
+        <MapLegend maxWidth={dimensions.width - BUTTON_COLUMN} />
       </SlidingGroup>
     </AboveBanner>
   )

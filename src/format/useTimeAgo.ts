@@ -4,7 +4,7 @@ import { useEffect, useReducer } from 'react'
 
 dayjs.extend(relativeTime)
 
-function timeAgo(time?: string) {
+function timeAgo(time?: string | number) {
   if (!time) return ''
   const now = dayjs()
   const then = dayjs(Number(time) || time) // milliseconds or ISO 8601 text
@@ -12,7 +12,7 @@ function timeAgo(time?: string) {
 }
 
 /** Tells how long ago something was. While it runs, the caller is drawn anew each minute. */
-export function useRelativeTimes(isRunning: boolean) {
+export function useTimeAgo(isRunning: boolean) {
   const [, tick] = useReducer((count: number) => count + 1, 0)
   useEffect(() => {
     if (!isRunning) return
