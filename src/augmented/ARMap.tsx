@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { maxARAltitudes, maxARRanges } from '@/api/constants/limits'
 import { setArAltitude, setArRange } from '@/core/settingsSlice'
 import { useUnits } from '@/format/useUnits'
-import { t } from '@/i18n/i18n'
+import { type TextKey, t } from '@/i18n/i18n'
 import { LoadingFlights } from '@/map/LoadingFlights'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -22,8 +22,15 @@ function useLimit(stored: number) {
   return [limit.shown, (shown: number) => setLimit({ stored, shown })] as const
 }
 
+interface ARMapProps {
+  flights: ARFlight[]
+  isAnswered: boolean
+  /** Why there are no flights. */
+  problem?: TextKey
+}
+
 /** Where the aircraft around the user are, and how far and how high it looks for them. */
-export function ARMap({ flights }: { flights: ARFlight[] }) {
+export function ARMap({ flights, isAnswered, problem }: ARMapProps) {
   const { distance, altitude, units } = useUnits()
   const [range, showRange] = useLimit(useSelector(state => state.settings.arRange))
   const [highest, showHighest] = useLimit(useSelector(state => state.settings.arAltitude))
@@ -37,7 +44,11 @@ export function ARMap({ flights }: { flights: ARFlight[] }) {
         </Flex>
         <Flex gap="$2" pointerEvents="box-none" style={styles.limits}>
           <Flex row pointerEvents="box-none">
-            <Card label={t('flightsInRange')} value={String(flights.length)} />
+            {problem ? (
+              <Card label={t(problem)} />
+            ) : (
+              <Card label={t('flightsInRange')} value={isAnswered ? String(flights.length) : '-'} />
+            )}
           </Flex>
           <Grid.Row>
             <Card label={t('radiusRange')} value={distance(range, undefined, 0)}>

@@ -43,7 +43,7 @@ function AugmentedReality() {
 }
 
 function Surroundings() {
-  const flights = useARFlights()
+  const { flights, ...answer } = useARFlights()
   const hasFailed = useSelector(state => state.flightFeed.nearby.error)
   return (
     <>
@@ -51,7 +51,7 @@ function Surroundings() {
       <View style={styles.logo}>
         <Image source={require('@/assets/icons/logo.png')} resizeMode="contain" style={styles.logoImage} />
       </View>
-      <ARMap flights={flights} />
+      <ARMap flights={flights} {...answer} />
       <GlobalNotification fetchCustomError={hasFailed} />
     </>
   )

@@ -1,6 +1,8 @@
 import { useEffect, useMemo, useState } from 'react'
 import { getCurrentPosition } from '@/core/position'
 import { setUserLocation } from '@/core/settingsSlice'
+import type { TextKey } from '@/i18n/i18n'
+import { connectionProblem } from '@/loading/connection'
 import type { PositionOptions } from '@/platform/capabilities'
 import { crashReporter } from '@/platform/crashReporter'
 import { discardFeed, fetchFeed } from '@/search/flightFeedSlice'
@@ -26,7 +28,13 @@ async function updateLocation() {
     dispatch(setUserLocation({ location: { lat, lng, alt, ts: timestamp } }))
 }
 
+/** The last answer. Until the first one, also what keeps it from coming. */
 function useNearbyFeed() {
+  const { data, error, iat } = useSelector(state => state.flightFeed.nearby)
+  const [problem, setProblem] = useState<TextKey>()
+  useEffect(() => {
+    if (error) connectionProblem('errorConnectingServer').then(setProblem)
+  }, [error])
   useEffect(() => {
     let isOver = false
     async function ask() {
@@ -34,6 +42,7 @@ function useNearbyFeed() {
         await updateLocation()
         if (!isOver) dispatch(fetchFeed('nearby', true, true))
       } catch (error) {
+        setProblem('couldNotFindLocation')
         crashReporter.setAttribute('AR-error-message', String((error as Error | undefined)?.message))
         crashReporter.log('AR-error-Geolocation-getCurrentPosition')
       }
@@ -46,12 +55,13 @@ function useNearbyFeed() {
       dispatch(discardFeed())
     }
   }, [])
+  const isAnswered = iat > 0
+  return { nearby: data, isAnswered, problem: isAnswered ? undefined : problem }
 }
 
 /** The flights around the user, asked for as long as somebody looks at them. */
 export function useARFlights() {
-  useNearbyFeed()
-  const nearby = useSelector(state => state.flightFeed.nearby.data)
+  const { nearby, ...answer } = useNearbyFeed()
   const range = useSelector(state => state.settings.arRange)
   const altitude = useSelector(state => state.settings.arAltitude)
 
@@ -64,5 +74,9 @@ export function useARFlights() {
   }, [nearby, range, altitude])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step works the places out anew.
-  return useMemo(() => arFlights(nearby, { range, altitude }, Date.now()), [nearby, range, altitude, steps])
+  const flights = useMemo(
+    () => arFlights(nearby, { range, altitude }, Date.now()),
+    [nearby, range, altitude, steps],
+  )
+  return { flights, ...answer }
 }
