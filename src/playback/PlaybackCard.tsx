@@ -1,32 +1,45 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { useSelector } from '@/store/hooks'
 import { isIOS } from '@/ui/screen'
+
+const PANEL = { width: 264, height: 152 }
+const LOW = 480 // points; such a window has no room above the panel, but beside it
 
 interface PlaybackCardProps {
   testID: string
-  bottom?: number // what stands below it, in points
+  /** Not the panel itself, but what goes with it. */
+  isCompanion?: boolean
   children: ReactNode
 }
 
 /** A card over the lower part of the map. */
-export const PlaybackCard = ({ testID, bottom = 0, children }: PlaybackCardProps) => (
-  <View style={styles.row(bottom)}>
-    <View testID={testID} style={styles.card}>
-      {children}
+export function PlaybackCard({ testID, isCompanion = false, children }: PlaybackCardProps) {
+  const isMapNarrow = useSelector(state => state.mapCards.splitViewFocus)
+  return (
+    <View style={styles.row(isCompanion, isMapNarrow)}>
+      <View testID={testID} style={styles.card}>
+        {children}
+      </View>
     </View>
-  </View>
-)
+  )
+}
 
-const styles = StyleSheet.create(({ colors, radius, shadows, spacing }, { insets }) => ({
-  row: (bottom: number) => ({
-    position: 'absolute',
-    left: spacing.$4,
-    right: spacing.$4,
-    bottom: bottom + (isIOS ? insets.bottom : spacing.$4),
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  }),
+const styles = StyleSheet.create(({ colors, radius, shadows, spacing }, { insets, screen }) => ({
+  row: (isCompanion: boolean, isMapNarrow: boolean) => {
+    const isBeside = screen.height < LOW && !isMapNarrow
+    const margin = spacing.$4
+    return {
+      position: 'absolute',
+      left: isBeside && !isCompanion ? 'auto' : margin,
+      right: isBeside && isCompanion ? PANEL.width + 2 * margin : margin,
+      bottom: (isCompanion && !isBeside ? PANEL.height : 0) + (isIOS ? insets.bottom : margin),
+      width: isBeside && !isCompanion ? PANEL.width : 'auto',
+      alignItems: 'center',
+      pointerEvents: 'box-none',
+    }
+  },
   card: {
     width: '100%',
     maxWidth: 560,

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
@@ -20,6 +20,7 @@ import type { Moment } from './replay/track'
 import { useFollowing } from './replay/useFollowing'
 import { useReplay } from './replay/useReplay'
 
+const MARGIN = 16
 const fadeIn = FadeIn.delay(50).duration(150)
 
 /** One flight flown again. */
@@ -28,6 +29,7 @@ export function Replay({ route: { params } }: PageProps<'Replay'>) {
   const map = useRef<MapHandle>(null)
   const aircraft = useRef<AircraftMarker>(null)
   const { isFollowing, toggle, follow, ...moves } = useFollowing(map)
+  const [controlsHeight, setControlsHeight] = useState(0)
 
   function show(moment: Moment) {
     if (replay) aircraft.current?.receive(markerAt(replay.marker, moment))
@@ -36,7 +38,13 @@ export function Replay({ route: { params } }: PageProps<'Replay'>) {
 
   return (
     <View style={styles.page}>
-      <ReplayMap map={map} aircraft={aircraft} replay={replay} {...moves} />
+      <ReplayMap
+        map={map}
+        aircraft={aircraft}
+        replay={replay}
+        controlsHeight={controlsHeight + 2 * MARGIN}
+        {...moves}
+      />
 
       <View style={styles.bottom}>
         <View style={styles.controls}>
@@ -50,7 +58,9 @@ export function Replay({ route: { params } }: PageProps<'Replay'>) {
               />
             </FloatingButtons>
           </View>
-          <ReplayPlayer points={replay?.rawRoute} route={replay?.route} onMoment={show} />
+          <View onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}>
+            <ReplayPlayer points={replay?.rawRoute} route={replay?.route} onMoment={show} />
+          </View>
         </View>
       </View>
 

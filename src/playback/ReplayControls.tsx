@@ -71,7 +71,7 @@ export function ReplayControls({
           dot={isOpen ? 'primary' : undefined}
         />
         <Divider vertical />
-        <Readout label={t('vertSpeed')} value={format.verticalSpeed(verticalSpeed, unknown)} />
+        <Readout width={1.35} label={t('vertSpeed')} value={format.verticalSpeed(verticalSpeed, unknown)} />
         <Divider vertical />
         <Readout
           label={t('altitude')}
@@ -102,8 +102,15 @@ export function ReplayControls({
   )
 }
 
-const Readout = ({ label, value, dot }: { label: string; value?: string; dot?: ColorPath }) => (
-  <Flex flex={1} align="center">
+interface ReadoutProps {
+  label: string
+  value?: string
+  dot?: ColorPath
+  width?: number // beside that of the others
+}
+
+const Readout = ({ label, value, dot, width = 1 }: ReadoutProps) => (
+  <Flex flex={width} align="center">
     <Flex row align="center" gap="$1">
       {dot && <Dot color={dot} />}
       <B4 weak transform="capitalize" numberOfLines={1}>

@@ -8,9 +8,9 @@ interface PlaybackFlightCardProps {
   onAirportCodePress(code: string): void
 }
 
-/** The selected flight while past traffic plays: its summary above the panel. */
+/** The selected flight while past traffic plays: its summary by the panel. */
 export const PlaybackFlightCard = (props: PlaybackFlightCardProps) => (
-  <PlaybackCard testID="flight-card" bottom={152}>
+  <PlaybackCard testID="flight-card" isCompanion>
     <CollapsedFlightCard {...props} />
   </PlaybackCard>
 )

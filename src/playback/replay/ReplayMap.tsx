@@ -1,14 +1,14 @@
-import { type RefObject, useEffect, useMemo, useState } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import type { ReplayData, ReplayMarker } from '@/api/playback/replayRequest'
 import { validate } from '@/geo/geometry'
-import { getZoomFromRegion } from '@/geo/region'
+import { getZoomFromRegion, inViewport } from '@/geo/region'
 import { AircraftMarker } from '@/map/AircraftMarker'
 import { baseMap } from '@/map/baseMap'
 import { NightLayer } from '@/map/NightLayer'
 import { OpacityLayer } from '@/map/OpacityLayer'
 import { Routes } from '@/map/Routes'
 import { MapView } from '@/platform/map/MapView'
-import type { MapHandle, MapViewProps } from '@/platform/map/types'
+import type { MapHandle, MapViewProps, Region } from '@/platform/map/types'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions } from '@/ui/screen'
@@ -22,29 +22,42 @@ export const markerAt = (marker: ReplayMarker, { latitude, longitude, heading }:
 })
 
 /** Clear of the logo, of the airports' names and of the controls. */
-function edgePadding() {
+function edgePadding(controlsHeight: number) {
   const { scale } = getDimensions()
-  return { top: 120 * scale, right: 70 * scale, bottom: 200 * scale, left: 70 * scale }
+  return { top: 120 * scale, right: 70 * scale, bottom: controlsHeight * scale, left: 70 * scale }
 }
 
 interface ReplayMapProps extends Pick<MapViewProps, 'onPanDrag' | 'onRegionChange'> {
   map: RefObject<MapHandle | null>
   aircraft: RefObject<AircraftMarker | null>
   replay?: ReplayData
+  controlsHeight: number // points at the foot of the map
 }
 
 /** The flight on a map of its own. The aircraft moves by its `receive`, without drawing the map anew. */
-export function ReplayMap({ map, aircraft, replay, ...moves }: ReplayMapProps) {
+export function ReplayMap({ map, aircraft, replay, controlsHeight, ...moves }: ReplayMapProps) {
   const [isReady, setReady] = useState(false)
   const [zoom, setZoom] = useState(3)
   const { layer, brightness, showNite } = useSelector(state => state.mapOptions)
   const colorScheme = useSelector(state => state.settings.colorScheme)
 
+  const shown = useRef<Region>(undefined)
+  const points = useMemo(() => replay?.marker.fitCoords.filter(validate) ?? [], [replay])
+  const showAll = useEffectEvent(() =>
+    map.current?.fitToCoordinates(points, { edgePadding: edgePadding(controlsHeight) }),
+  )
   useEffect(() => {
-    if (!replay || !isReady) return
-    const points = replay.marker.fitCoords.filter(validate)
-    map.current?.fitToCoordinates(points, { edgePadding: edgePadding() })
-  }, [map, replay, isReady])
+    if (points.length && isReady) showAll()
+  }, [points, isReady])
+
+  // Controls that grow push the flight up, unless the user looks at a part of it.
+  const stayClear = useEffectEvent(() => {
+    const { current: region } = shown
+    if (region && points.every(({ latitude, longitude }) => inViewport(region, latitude, longitude)))
+      showAll()
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change.
+  useEffect(() => stayClear(), [controlsHeight])
 
   return (
     <MapView
@@ -55,7 +68,10 @@ export function ReplayMap({ map, aircraft, replay, ...moves }: ReplayMapProps) {
       initialRegion={getState().mapRegion.region}
       rotateEnabled={false}
       onLayout={() => setReady(true)}
-      onRegionChangeComplete={region => setZoom(getZoomFromRegion(region, getDimensions().width))}
+      onRegionChangeComplete={region => {
+        shown.current = region
+        setZoom(getZoomFromRegion(region, getDimensions().width))
+      }}
       style={{ flex: 1 }}
     >
       <OpacityLayer brightness={brightness} />
