@@ -18,7 +18,9 @@ import { useFlightActionSheet } from './useFlightActionSheet'
 import { useFlightPage } from './useFlightPage'
 
 function shareFlight({ fid }: FlightRecord, title: string) {
-  const link = `${serverSettings.webApi}/data/flights/${encodeURIComponent(title)}/${fid}`
+  // The server may know the number alone.
+  const path = [title, fid].filter(part => part !== undefined).map(encodeURIComponent)
+  const link = `${serverSettings.webApi}/data/flights/${path.join('/')}`
   const content = {
     title: 'Tovren Flight Tracking',
     subject: t('shareFlightSubject', { title }),

@@ -24,7 +24,7 @@ export function useFlightActionSheet(
   { onShare, onAction, hideLocateOnMap = false }: FlightActionSheetOptions = {},
 ) {
   const { openActionSheet } = useContext(ActionSheetContext)
-  const { flightNumber = t('unknown') } = useFlightNumber(flight)
+  const { flightNumber = t('unknown'), primary } = useFlightNumber(flight)
   const landingAlert = useLandingAlert(flight)
 
   function actionsOf({ fid, aircraft: { registration }, isBlocked, isFuture, isLive, data }: FlightRecord) {
@@ -61,9 +61,11 @@ export function useFlightActionSheet(
         icon: Share,
         onPress: () => onShare(flightNumber),
       },
-      leaving({ action: 'flightHistory', label: t('flightHistory'), icon: History }, () =>
-        navigate('FlightHistoryPage', { flightNumber }),
-      ),
+      leaving({ action: 'flightHistory', label: t('flightHistory'), icon: History }, () => {
+        // Without a number the aircraft stands for its flights.
+        if (primary || !registration) navigate('FlightHistoryPage', { flightNumber })
+        else navigate('AircraftActivityPage', { registration })
+      }),
       // The word that a blocked flight has in its place leads nowhere.
       registration &&
         !isBlocked && {
