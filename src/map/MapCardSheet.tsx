@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
+import type { ScrollView } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Flex } from '@/ui/layout/Flex'
 import { BottomSheet } from '@/ui/sheets/BottomSheet'
@@ -17,12 +18,22 @@ interface MapCardSheetProps {
 
 /** Tells of a place on the map: low a summary, pulled up everything about it. */
 export function MapCardSheet({ isOpen, height, summary, children, onCloseRequest }: MapCardSheetProps) {
+  const body = useRef<ScrollView>(null)
   const [isScrolled, setScrolled] = useState(false)
   const top = useCardTop()
   return (
-    <BottomSheet isOpen={isOpen} snapPoints={[height, top]} onCloseRequest={onCloseRequest}>
+    <BottomSheet
+      isOpen={isOpen}
+      snapPoints={[height, top]}
+      // Scrolled, the rest would show its texts below the summary.
+      onAnimate={(_, index) => index === 0 && body.current?.scrollTo({ y: 0 })}
+      onCloseRequest={onCloseRequest}
+    >
       <Flex style={styles.summary(isScrolled)}>{summary}</Flex>
-      <BottomSheetScrollView onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}>
+      <BottomSheetScrollView
+        ref={body}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
+      >
         {children}
       </BottomSheetScrollView>
     </BottomSheet>
