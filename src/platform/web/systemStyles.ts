@@ -31,7 +31,7 @@ const css = `
 .system-buttons button:focus-visible { outline: 2px solid var(--accent); outline-offset: -2px; }
 
 .system-toast {
-  position: fixed; inset: auto 24px 88px; width: fit-content; max-width: min(420px, calc(100vw - 48px));
+  position: fixed; inset: 80px 24px auto; /* clear of cards, menus and the map's buttons */ width: fit-content; max-width: min(420px, calc(100vw - 48px));
   margin: 0 auto; padding: 12px 20px; border: 0; border-radius: 24px; pointer-events: none; text-align: center;
   font-size: 15px; color: #fcfcfc; background: #27312a; box-shadow: 0 4px 16px #0005;
   animation: system-rise .16s ease-out; z-index: 2147483647;
