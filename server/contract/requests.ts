@@ -48,7 +48,7 @@ const pages =
 /** What differs most from one user to the next. */
 export const ownRequests = (token: string): Asked[] => [
   [`GET www /get-filter-sets?token=${token}`, 'filterSets.FilterSet[]'],
-  [`GET www /fleet-tracker/get?batch=0&token=${token}`, 'fleet.FleetRow[]'],
+  [`GET www /fleet-tracker/get?batch=0&token=${token}`, 'fleet.FleetRecord[]'],
   [`GET www /fleet-tracker/get?manager=1&token=${token}`, 'fleet.FleetAircraft[]'],
   [`GET www /notifications/received?token=${token}`, '{ data: alerts.AlertMessage }[]'],
   [`GET www /notifications/created?token=${token}`, 'alerts.NotificationToken[]'],
@@ -109,7 +109,7 @@ export const requests = ({ fid, token }: { fid: number; token: string }): Asked[
   ['GET www /data/airlines/statistics/ADB?key=alic&query=ADB', 'airlines.AirlineStatistics'],
   ['GET www /live-data/EGLL?type=table&limit=20', 'flightLists.LiveBoardAnswer'],
   ['GET www /live-data/KJFK?type=table&limit=20', 'flightLists.LiveBoardAnswer'],
-  ['GET data /runways?minY=40&maxY=41&minX=-74&maxX=-73', 'airports.RunwayRow[]'],
+  ['GET data /runways?minY=40&maxY=41&minX=-74&maxX=-73', 'airports.RunwayRecord[]'],
 
   // Searches
   ['GET www /search/advanced?q=lis&limit=10&isMobile=true', 'search.QuickSearchAnswer'],

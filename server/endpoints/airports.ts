@@ -4,7 +4,7 @@ import type {
   AirportMovements,
   AirportStatistics,
   NearbyAirport,
-  RunwayRow,
+  RunwayRecord,
   RunwayShare,
 } from '@/contract/airports'
 import { number, wholeNumber, withDefault } from '../http/input'
@@ -127,7 +127,7 @@ function flightsPerDay(world: World, airport: Airport, now: Ms) {
 const sizes = { l: 0, m: 1, s: 2 }
 
 const runwayRows = ({ icao, runways }: Airport) =>
-  runways.map((end): RunwayRow => {
+  runways.map((end): RunwayRecord => {
     const start = placeAway(end, end.heading + 180, 10)
     return {
       airport: icao,

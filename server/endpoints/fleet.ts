@@ -1,5 +1,5 @@
 import type { RegistrationRow } from '@/contract/aircraft'
-import type { FleetAircraft, FleetRow } from '@/contract/fleet'
+import type { FleetAircraft, FleetRecord } from '@/contract/fleet'
 import type { Suggestions } from '@/contract/search'
 import { flag, list, optional, type Reader, record, text, wholeNumber, withDefault } from '../http/input'
 import { accountRoute } from '../http/route'
@@ -11,7 +11,7 @@ import { registrationRow } from './records/registrationRow'
 import { findAircraft } from './search'
 
 /** The current flight of an aircraft; fewer than three keys say "No data" or "Blocked". */
-function fleetRow(world: World, { registration }: FleetAircraft, at: Ms, language: Language): FleetRow {
+function fleetRow(world: World, { registration }: FleetAircraft, at: Ms, language: Language): FleetRecord {
   const aircraft = world.aircraftOf(registration)
   if (aircraft?.blocked) return { acr: registration, bl: true }
   const flight = aircraft && world.currentFlight({ registration }, at)

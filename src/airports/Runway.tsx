@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import type { RunwayRow } from '@/contract/airports'
+import type { RunwayRecord } from '@/contract/airports'
 import { Marker, Polyline } from '@/platform/map/MapView'
 import { Text } from '@/platform/text'
 import { isIOS } from '@/ui/screen'
@@ -9,7 +9,7 @@ import { runwayColor } from './runwayLook'
 const steps = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]
 
 /** The extended centre line of a runway, with a bar at its start, ten ticks and the runway's name at the end. */
-export const Runway = memo(({ runway, zoom }: { runway: RunwayRow; zoom: number }) => {
+export const Runway = memo(({ runway, zoom }: { runway: RunwayRecord; zoom: number }) => {
   const rotation = runway.course_real ?? runway.course
   const placeAt = (share: number) => ({
     latitude: runway.lat + (runway.endLat - runway.lat) * share,

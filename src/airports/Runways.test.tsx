@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { makeStore } from '@/app/store'
-import type { RunwayRow } from '@/contract/airports'
+import type { RunwayRecord } from '@/contract/airports'
 import { selectAirportCard } from '@/map/mapCardsSlice'
 import { updateFilter } from '@/map/mapFiltersSlice'
 import { toggleMapOptions } from '@/map/mapOptionsSlice'
@@ -10,9 +10,9 @@ import { Runways } from './Runways'
 import { ajaxRunways } from './runwaysRequest'
 
 jest.mock('./runwaysRequest')
-jest.mock('./Runway', () => ({ Runway: ({ runway }: { runway: RunwayRow }) => <i>{runway.runway}</i> }))
+jest.mock('./Runway', () => ({ Runway: ({ runway }: { runway: RunwayRecord }) => <i>{runway.runway}</i> }))
 
-const runway = (airport: string, name: string) => ({ airport, runway: name, lat: 50 }) as RunwayRow
+const runway = (airport: string, name: string) => ({ airport, runway: name, lat: 50 }) as RunwayRecord
 jest.mocked(ajaxRunways).mockResolvedValue([runway('EDDF', '07C'), runway('EDFE', '26')])
 
 test('near the ground all runways show, farther away those of the open airport', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react'
-import type { RunwayRow } from '@/contract/airports'
+import type { RunwayRecord } from '@/contract/airports'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { Runway } from './Runway'
@@ -7,7 +7,7 @@ import { clearRunways, fetchRunways } from './runwaysSlice'
 
 const NEAR = 10 // the zoom from which all runways in view show; below, those of the airport whose card is open
 
-function runwaysToShow(runways: RunwayRow[]) {
+function runwaysToShow(runways: RunwayRecord[]) {
   const { mapFilters, mapCards } = getState()
   return mapFilters.zoom >= NEAR
     ? runways

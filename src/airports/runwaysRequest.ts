@@ -2,7 +2,7 @@ import { type Credentials, lookUp } from '@/api/http/dataHost'
 import { API_FAILED, isCancelled } from '@/api/http/errors'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
-import type { RunwayRow } from '@/contract/airports'
+import type { RunwayRecord } from '@/contract/airports'
 import { clamp, regionToBounds } from '@/geo/region'
 import type { Region } from '@/platform/map/types'
 
@@ -23,11 +23,11 @@ export function runwayBounds(region: Region) {
 }
 
 /** The runways in and around a region; none when a newer request took over. */
-export async function ajaxRunways(region: Region, user: Credentials): Promise<RunwayRow[]> {
+export async function ajaxRunways(region: Region, user: Credentials): Promise<RunwayRecord[]> {
   try {
     const lookup = { address: url.api.runways, params: runwayBounds(region) }
     const { data } = await latest(
-      signal => lookUp<RunwayRow[] | ''>(lookup, user, { signal, timeout }),
+      signal => lookUp<RunwayRecord[] | ''>(lookup, user, { signal, timeout }),
       timeout,
     )
     if (!data) return []

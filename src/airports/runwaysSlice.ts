@@ -1,10 +1,10 @@
-import type { RunwayRow } from '@/contract/airports'
+import type { RunwayRecord } from '@/contract/airports'
 import type { Region } from '@/platform/map/types'
 
-const initialState = { data: [] as RunwayRow[], isFetching: false, error: false }
+const initialState = { data: [] as RunwayRecord[], isFetching: false, error: false }
 
 export const fetchRunways = (region: Region) => ({ type: 'RUNWAYS/FETCHING_RUNWAYS', region }) as const
-export const runwaysLoaded = (data: RunwayRow[]) =>
+export const runwaysLoaded = (data: RunwayRecord[]) =>
   ({ type: 'RUNWAYS/FETCHING_RUNWAYS_SUCCESS', data }) as const
 export const runwaysFailed = () => ({ type: 'RUNWAYS/FETCHING_RUNWAYS_FAILURE' }) as const
 export const clearRunways = () => ({ type: 'RUNWAYS/CLEAR_RUNWAYS' }) as const

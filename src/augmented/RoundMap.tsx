@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native-unistyles'
 import type { MarkerInfo } from '@/api/markers/types'
 import { useDidMountEffect } from '@/core/useDidMountEffect'
 import { t } from '@/i18n/i18n'
-import { AircraftMarker } from '@/map/AircraftMarker'
 import { baseMap } from '@/map/baseMap'
+import { QZMarker } from '@/map/QZMarker'
 import { arEvents } from '@/platform/ar'
 import { MapView } from '@/platform/map/MapView'
 import type { MapHandle } from '@/platform/map/types'
@@ -130,7 +130,7 @@ export function RoundMap({ flights, range }: RoundMapProps) {
 function Aircraft({ fid, coords, svd, altitude, heading, aircraft }: ARFlight) {
   const info = { fch: svd, fal: altitude, model: aircraft.type, angle: heading } as MarkerInfo
   return (
-    <AircraftMarker
+    <QZMarker
       data={{ id: String(fid), coords, info, fakePos: false }}
       id={Number(fid) || 0}
       zoom={6}

@@ -19,7 +19,7 @@ import { usePageSheet } from '@/ui/sheets/usePageSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { BookmarkItem } from './BookmarkItem'
 import { groupBookmarks, type ListedKind } from './groupBookmarks'
-import { openBookmark } from './openBookmark'
+import { navigateToMarkerPage } from './navigateToMarkerPage'
 
 const tabs: [kind: ListedKind, label: TextKey][] = [
   ['registration', 'aircraft'],
@@ -74,7 +74,11 @@ const BookmarkList = ({ bookmarks }: { bookmarks: Bookmark[] }) => (
       <Flex ph="$4" pv="$4" gap="$2">
         <Rows>
           {bookmarks.map(bookmark => (
-            <BookmarkItem key={bookmark.id} bookmark={bookmark} onPress={() => openBookmark(bookmark)} />
+            <BookmarkItem
+              key={bookmark.id}
+              bookmark={bookmark}
+              onPress={() => navigateToMarkerPage(bookmark)}
+            />
           ))}
         </Rows>
       </Flex>

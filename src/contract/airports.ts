@@ -105,7 +105,7 @@ export interface MetarTafAnswer {
 }
 
 /** One direction of a runway, with the way on which aircraft approach it. */
-export interface RunwayRow {
+export interface RunwayRecord {
   airport: string // ICAO code
   runway: string // "04L"
   lat: number // where it begins

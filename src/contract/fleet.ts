@@ -1,7 +1,7 @@
 import type { FlightRow } from './flightRow'
 
 /** The flight of one aircraft of the fleet. A record of fewer than three keys says that there is none to show. */
-export interface FleetRow extends FlightRow {
+export interface FleetRecord extends FlightRow {
   acr: string
   id?: FlightRow['fid']
   loading?: boolean // its flight follows

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react'
 import { type ListRenderItem, StyleSheet, View } from 'react-native'
-import type { FleetRow } from '@/contract/fleet'
+import type { FleetRecord } from '@/contract/fleet'
 import { FlightResult } from '@/flight/FlightResult'
 import { rowTexts } from '@/flight/rowTexts'
 import { t } from '@/i18n/i18n'
@@ -12,7 +12,7 @@ import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { fleetOrder } from './fleetOrder'
 
 interface FleetListProps {
-  flights: FleetRow[]
+  flights: FleetRecord[]
   /** Called when a row has led to the map or to a replay. */
   onCollapse(): void
 }
@@ -21,10 +21,10 @@ interface FleetListProps {
 export function FleetList({ flights, onCollapse }: FleetListProps) {
   const units = useSelector(state => state.settings.units)
   const user = useSelector(state => state.user.data)
-  const [openFlight, setOpenFlight] = useState<FleetRow['fid'] | false>(false)
+  const [openFlight, setOpenFlight] = useState<FleetRecord['fid'] | false>(false)
   const sorted = useMemo(() => [...flights].sort(fleetOrder), [flights])
 
-  const renderRow: ListRenderItem<FleetRow> = ({ item: flight }) => {
+  const renderRow: ListRenderItem<FleetRecord> = ({ item: flight }) => {
     if (Object.keys(flight).length < 3) return <BareRow {...flight} />
     return (
       <FlightResult
@@ -51,7 +51,7 @@ export function FleetList({ flights, onCollapse }: FleetListProps) {
 }
 
 /** An aircraft of which no flight is known. */
-const BareRow = ({ acr, bl }: FleetRow) => (
+const BareRow = ({ acr, bl }: FleetRecord) => (
   <View style={styles.row}>
     <Text style={rowTexts.strong}>{acr}</Text>
     <Text style={[rowTexts.small, styles.note]}>{t(bl ? 'blocked' : 'noData')}</Text>

@@ -4,7 +4,7 @@ import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
 import type { Playback } from '@/api/playback/playback'
 import { getPlaybackTimestamp } from '@/api/playback/playbackClock'
-import type { FleetAircraft, FleetRow } from '@/contract/fleet'
+import type { FleetAircraft, FleetRecord } from '@/contract/fleet'
 import type { Outcome } from '@/contract/outcomes'
 import type { UserAccount } from '@/core/userSlice'
 import type { HttpResponse } from '@/platform/capabilities'
@@ -23,7 +23,7 @@ export async function ajaxFleetTracker(
   playback: Playback,
   user: UserAccount,
   locale: string,
-): Promise<FleetRow[] | undefined> {
+): Promise<FleetRecord[] | undefined> {
   const t = playback.enabled ? getPlaybackTimestamp(user, playback) : undefined
   const params = { batch, token: user.token, locale, t }
   const answer = await latest(signal => httpClient.get(url.fleet.get, { params, timeout: 30_000, signal }))

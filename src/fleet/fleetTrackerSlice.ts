@@ -1,9 +1,9 @@
-import type { FleetRow } from '@/contract/fleet'
+import type { FleetRecord } from '@/contract/fleet'
 
-const initialState = { data: [] as FleetRow[], isFetching: false, error: false }
+const initialState = { data: [] as FleetRecord[], isFetching: false, error: false }
 
 export const fetchFleetTracker = () => ({ type: 'FLEETTRACKER/FETCHING_DATA' }) as const
-export const fleetTrackerLoaded = (data: FleetRow[]) =>
+export const fleetTrackerLoaded = (data: FleetRecord[]) =>
   ({ type: 'FLEETTRACKER/FETCHING_DATA_SUCCESS', data }) as const
 export const fleetTrackerFailed = () => ({ type: 'FLEETTRACKER/FETCHING_DATA_FAILURE' }) as const
 export const discardFleetTracker = () => ({ type: 'FLEETTRACKER/DISCARD_DATA' }) as const
@@ -16,8 +16,8 @@ type Action = ReturnType<
 >
 
 // One record for each aircraft; newer fields replace older ones.
-function mergeByAircraft(records: FleetRow[]): FleetRow[] {
-  const merged = new Map<string | undefined, FleetRow>()
+function mergeByAircraft(records: FleetRecord[]): FleetRecord[] {
+  const merged = new Map<string | undefined, FleetRecord>()
   for (const record of records) merged.set(record.acr, { ...merged.get(record.acr), ...record })
   return [...merged.values()]
 }

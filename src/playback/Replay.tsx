@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { goBack } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
-import type { AircraftMarker } from '@/map/AircraftMarker'
+import type { QZMarker } from '@/map/QZMarker'
 import type { MapHandle } from '@/platform/map/types'
 import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
@@ -27,7 +27,7 @@ const fadeIn = FadeIn.delay(50).duration(150)
 export function Replay({ route: { params } }: PageProps<'Replay'>) {
   const { replay, isLoading } = useReplay(params.id)
   const map = useRef<MapHandle>(null)
-  const aircraft = useRef<AircraftMarker>(null)
+  const aircraft = useRef<QZMarker>(null)
   const { isFollowing, toggle, follow, ...moves } = useFollowing(map)
   const [controlsHeight, setControlsHeight] = useState(0)
 

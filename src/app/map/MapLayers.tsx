@@ -7,8 +7,8 @@ import type { SelectionSurroundings } from '@/map/aircraft/useFlightSelection'
 import { AirspaceBoundaries } from '@/map/grounds/AirspaceBoundaries'
 import { MapRoutes } from '@/map/MapRoutes'
 import { showLiveMap } from '@/map/mapMode'
-import { NightLayer } from '@/map/NightLayer'
 import { OpacityLayer } from '@/map/OpacityLayer'
+import { QZNiteLayer } from '@/map/QZNiteLayer'
 import type { MapHandle } from '@/platform/map/types'
 import { Station } from '@/stations/Station'
 import { useSelector } from '@/store/hooks'
@@ -41,7 +41,7 @@ export function MapLayers({ map, onPress, ...surroundings }: MapLayersProps) {
       <MapPart subject={state => state.mapOptions.weather}>
         <WeatherLayers />
       </MapPart>
-      {showNite && <NightLayer />}
+      {showNite && <QZNiteLayer />}
       <OpacityLayer brightness={brightness} onPress={onPress} />
       {showATCboundaries && <AirspaceBoundaries />}
       <MapPart subject={state => state.mapRoutes}>

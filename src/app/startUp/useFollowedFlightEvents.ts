@@ -3,13 +3,15 @@ import {
   removeFollowedFlight,
   silenceFollowedFlight,
 } from '@/alerts/followedFlightsSlice'
-import { useFollowNotice } from '@/alerts/useFollowNotice'
+import { useNativeEventEmitter } from '@/alerts/useNativeEventEmitter'
 import { useDispatch } from '@/store/hooks'
 
 // What the user does on the ongoing notice of a followed flight.
 export function useFollowedFlightEvents() {
   const dispatch = useDispatch()
-  useFollowNotice('onUnfollowFollowedFlight', ({ uuid }) => dispatch(removeFollowedFlight(uuid)))
-  useFollowNotice('onSilenceFollowedFlight', ({ uuid }) => dispatch(silenceFollowedFlight(uuid)))
-  useFollowNotice('onUpdateFlight', ({ uuid, info = {} }) => dispatch(fetchFlightInfoSuccess(uuid, info)))
+  useNativeEventEmitter('onUnfollowFollowedFlight', ({ uuid }) => dispatch(removeFollowedFlight(uuid)))
+  useNativeEventEmitter('onSilenceFollowedFlight', ({ uuid }) => dispatch(silenceFollowedFlight(uuid)))
+  useNativeEventEmitter('onUpdateFlight', ({ uuid, info = {} }) =>
+    dispatch(fetchFlightInfoSuccess(uuid, info)),
+  )
 }

@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react'
 import { maxMarkersAnimation } from '@/api/constants/limits'
 import { hasEntityFilter, hasUserFilters } from '@/api/constants/mapFilter'
-import type { AircraftMarker, AircraftMarkerProps } from '@/map/AircraftMarker'
 import { getMaxVisibleLabels } from '@/map/labelSize'
 import { fetchFlightCard } from '@/map/mapCardsSlice'
 import { fetchLiveEmergenciesFlights, fetchLiveMostTrackedFlights } from '@/map/mapMarkersSlice'
+import type { AircraftMarkerProps, QZMarker } from '@/map/QZMarker'
 import type { MapHandle } from '@/platform/map/types'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -36,7 +36,7 @@ export function Flights({ map, ...surroundings }: FlightsProps) {
   const units = useSelector(state => state.settings.units)
   const playback = useSelector(state => state.mapCards.playback)
 
-  const [drawn] = useState(() => new Map<string, AircraftMarker>())
+  const [drawn] = useState(() => new Map<string, QZMarker>())
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may bring other aircraft to show.
   useEffect(() => {
     if (hasEntityFilter(filters)) mapController('fitToElements')
@@ -86,7 +86,7 @@ type MarkerCallbacks = Pick<
 function useMarkerCallbacks(
   mapController: FlightsProps['mapController'],
   selection: ReturnType<typeof useFlightSelection>,
-  drawn: Map<string, AircraftMarker>,
+  drawn: Map<string, QZMarker>,
 ): MarkerCallbacks {
   const [routes] = useState(throttledRouteUpdates)
   useEffect(() => routes.stop, [routes])

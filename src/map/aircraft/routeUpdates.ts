@@ -1,8 +1,8 @@
 import type { RoutePoint } from '@/api/markers/types'
 import { convert } from '@/geo/geometry'
-import type { AircraftMarkerProps } from '@/map/AircraftMarker'
 import { updateFlightCardCoords } from '@/map/mapCardsSlice'
 import { splitRoute, updateActualRoute, updateDestinationRoute } from '@/map/mapRoutesSlice'
+import type { AircraftMarkerProps } from '@/map/QZMarker'
 import { dispatch, getState } from '@/store/access'
 
 type Move = Parameters<NonNullable<AircraftMarkerProps['markerSelectedMoved']>>

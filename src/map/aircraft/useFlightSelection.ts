@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { shouldUpdateMap } from '@/core/navigation'
 import { validate } from '@/geo/geometry'
-import type { AircraftMarker } from '@/map/AircraftMarker'
 import { closeFlightCard } from '@/map/closeFlightCard'
 import {
   discardAirportCard,
@@ -17,6 +16,7 @@ import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
 import { isFleetMode } from '@/map/mapMode'
 import { discardRoute } from '@/map/mapRoutesSlice'
+import type { QZMarker } from '@/map/QZMarker'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { type Press, selectionPadding } from './selectionCamera'
@@ -30,7 +30,7 @@ export interface SelectionSurroundings {
 }
 
 /** An aircraft as the map draws it. */
-type DrawnAircraft = Pick<AircraftMarker, 'data' | 'position'>
+type DrawnAircraft = Pick<QZMarker, 'data' | 'position'>
 
 const CAMERA_MOVE = 400 // ms
 

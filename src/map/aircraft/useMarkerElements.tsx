@@ -1,7 +1,7 @@
 import { memo, type ReactElement, useLayoutEffect, useMemo, useState } from 'react'
 import type { MapFilter } from '@/api/constants/mapFilter'
 import type { FlightMarker } from '@/api/markers/types'
-import { AircraftMarker, type AircraftMarkerProps } from '@/map/AircraftMarker'
+import { type AircraftMarkerProps, QZMarker } from '@/map/QZMarker'
 import { useSelector } from '@/store/hooks'
 import { isFilteredOut } from './marker/aircraftLook'
 
@@ -43,7 +43,7 @@ class ElementGroup {
       one = {
         common,
         own,
-        element: <AircraftMarker key={data.id} {...common} {...own} data={data} id={id} />,
+        element: <QZMarker key={data.id} {...common} {...own} data={data} id={id} />,
       }
       this.hasNew = true
     }
@@ -71,7 +71,7 @@ export function useMarkerElements(
   markers: FlightMarker[],
   common: CommonProps,
   { altitude, speed, flightid }: Partial<Pick<MapFilter, 'altitude' | 'speed' | 'flightid'>>,
-  drawn: Map<string, AircraftMarker>,
+  drawn: Map<string, QZMarker>,
 ) {
   const selectedId = Number(flightid)
   const mostTracked = useSelector(state => state.mapMarkers.liveMostTrackedFlights)

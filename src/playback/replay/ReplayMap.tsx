@@ -2,10 +2,10 @@ import { type RefObject, useEffect, useEffectEvent, useMemo, useRef, useState } 
 import type { ReplayData, ReplayMarker } from '@/api/playback/replayRequest'
 import { validate } from '@/geo/geometry'
 import { getZoomFromRegion, inViewport } from '@/geo/region'
-import { AircraftMarker } from '@/map/AircraftMarker'
 import { baseMap } from '@/map/baseMap'
-import { NightLayer } from '@/map/NightLayer'
 import { OpacityLayer } from '@/map/OpacityLayer'
+import { QZMarker } from '@/map/QZMarker'
+import { QZNiteLayer } from '@/map/QZNiteLayer'
 import { Routes } from '@/map/Routes'
 import { MapView } from '@/platform/map/MapView'
 import type { MapHandle, MapViewProps, Region } from '@/platform/map/types'
@@ -29,7 +29,7 @@ function edgePadding(controlsHeight: number) {
 
 interface ReplayMapProps extends Pick<MapViewProps, 'onPanDrag' | 'onRegionChange'> {
   map: RefObject<MapHandle | null>
-  aircraft: RefObject<AircraftMarker | null>
+  aircraft: RefObject<QZMarker | null>
   replay?: ReplayData
   controlsHeight: number // points at the foot of the map
 }
@@ -76,7 +76,7 @@ export function ReplayMap({ map, aircraft, replay, controlsHeight, ...moves }: R
     >
       <OpacityLayer brightness={brightness} />
       {isReady && replay && <Flight aircraft={aircraft} replay={replay} zoom={zoom} />}
-      {showNite && <NightLayer />}
+      {showNite && <QZNiteLayer />}
     </MapView>
   )
 }
@@ -96,7 +96,7 @@ function Flight({ aircraft, replay: { marker, route, rawRoute }, zoom }: FlightP
     <>
       {origin && originCoords && <AirportPin name={origin} coordinate={originCoords} />}
       {destination && destinationCoords && <AirportPin name={destination} coordinate={destinationCoords} />}
-      <AircraftMarker
+      <QZMarker
         ref={aircraft}
         data={start}
         id={id}

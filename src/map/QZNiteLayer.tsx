@@ -7,7 +7,7 @@ const sunset = getShadowRadiusFromAngle(0.566666)
 const endOfTwilight = getShadowRadiusFromAngle(6)
 
 /** Shades the night, and deep night once more. The shadow stays as it was when the layer appeared. */
-export function NightLayer() {
+export function QZNiteLayer() {
   const [center] = useState(() => getShadowPosition(calculatePositionOfSun(new Date())))
   return (
     <>

@@ -40,7 +40,7 @@ export interface AircraftMarkerProps {
   playback?: Playback
   lastFlightCardTS?: number // of the position that the open card shows
   isReplay?: boolean
-  onPress?(marker: AircraftMarker, point: ScreenPoint): void
+  onPress?(marker: QZMarker, point: ScreenPoint): void
   markerSelectedMoved?(
     id: string,
     position: MarkerPosition,
@@ -48,7 +48,7 @@ export interface AircraftMarkerProps {
     previousSource: string | false,
     source: string,
   ): void
-  markerAdded?(marker: AircraftMarker): void
+  markerAdded?(marker: QZMarker): void
   markerRemoved?(id: string): void
   updateFlightCard?(flight: { id: number }): void
 }
@@ -72,7 +72,7 @@ const saysMore = (before: MarkerInfo, now: MarkerInfo) =>
   )
 
 /** One aircraft on the map: its pictures, its label and its way between two reports. */
-export class AircraftMarker extends PureComponent<AircraftMarkerProps> {
+export class QZMarker extends PureComponent<AircraftMarkerProps> {
   private readonly drawing = createRef<DrawingHandle>()
   private readonly label = createRef<LabelHandle>()
   private drawn?: { look: AircraftLook; isNear: boolean; element: ReactElement }

@@ -19,7 +19,7 @@ function showView({ center: [longitude, latitude], zoom }: MapView) {
 }
 
 /** Opens what a bookmark names. */
-export function openBookmark(bookmark: Bookmark) {
+export function navigateToMarkerPage(bookmark: Bookmark) {
   const { type, params, alna, iata, label } = bookmark
   switch (type) {
     case 'registration':

@@ -1,7 +1,7 @@
 import type { Bookmark } from '@/contract/account'
 import * as navigation from '@/core/navigation'
 import { bindStore } from '@/store/access'
-import { openBookmark } from './openBookmark'
+import { navigateToMarkerPage } from './navigateToMarkerPage'
 
 jest.mock('@/core/navigation')
 const { navigate, focusMap, goBack } = jest.mocked(navigation)
@@ -10,7 +10,7 @@ const getState = () => ({ settings: { units: { designator: 'iata' } } })
 bindStore({ getState: getState as never, dispatch: sent })
 
 const open = (type: Bookmark['type'], params: Bookmark['params'], details = {}) =>
-  openBookmark({ id: 1, type, params, label: 'Kept', ...details })
+  navigateToMarkerPage({ id: 1, type, params, label: 'Kept', ...details })
 
 test('a bookmark opens what it names', () => {
   open('registration', 'CS-TNX')
