@@ -1,4 +1,5 @@
 import type { AirlineAirport } from '@/contract/airlines'
+import { numberText } from '@/i18n/numberText'
 
 const LEAST_SHARE = 0.1 // percent
 
@@ -12,6 +13,6 @@ export function airportMovements(airports: AirlineAirport[]) {
     .filter(({ count }) => shareOf(count) >= LEAST_SHARE)
     .map(({ city, icao, iata, count }) => ({
       airport: [city, [icao, iata].filter(Boolean).join('/')].filter(Boolean).join(' '),
-      average: `${toOneDecimal(count / 365)} (${toOneDecimal(shareOf(count))}%)`,
+      average: `${numberText(toOneDecimal(count / 365))} (${numberText(toOneDecimal(shareOf(count)))}%)`,
     }))
 }
