@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { type Action, combineReducers, legacy_createStore as createStore } from 'redux'
 import { settings } from '@/core/settingsSlice'
 import { user } from '@/core/userSlice'
-import { fetchInfo, history, infoFailed, infoLoaded } from '@/history/historySlice'
+import { discardHistory, fetchInfo, history, infoFailed, infoLoaded } from '@/history/historySlice'
 import { bindStore } from '@/store/access'
 import { AircraftPage } from './AircraftPage'
 
@@ -72,4 +72,11 @@ test('the page waits for its own answer alone, tells a failure from an unknown a
   answerOther()
   fireEvent.click(screen.getByText('Try again'))
   expect(screen.queryByText('Try again')).toBeNull()
+})
+
+test('an aircraft that another page made the state forget is asked for again', () => {
+  const store = open('CS-TNX')
+  act(() => void store.dispatch(infoLoaded({ 'CS-TNX': {} }, fetchInfo('acr', 'CS-TNX')) as never))
+  act(() => void store.dispatch(discardHistory('CS-TNX') as never))
+  expect(store.getState().history.requests['HISTORY/FETCHING_INFO/acr/CS-TNX']?.waiting).toBe(1)
 })

@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react'
+import { useDidMountEffect } from '@/core/useDidMountEffect'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { fetchInfo, type HistoryKey, hasFailed, infoName, isWaiting } from './historySlice'
@@ -24,6 +25,9 @@ export function useInfo<Answer extends object, Info>(
   const answer = useSelector(({ history }) => history.info[infoName(request)]) as Answer | undefined
   const isFetching = useSelector(({ history }) => isWaiting(history, request))
   const isUnanswered = useSelector(({ history }) => hasFailed(history, request))
+  // Another page on the same subject makes the state forget it when it is tried again after a fault.
+  const isForgotten = !answer && !isFetching && !isUnanswered
+  useDidMountEffect(() => isForgotten && reload(), [isForgotten])
   const info = useMemo(() => answer && parse(answer), [answer, parse])
   return { info, isFetching, hasFailed: isUnanswered, reload }
 }
