@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { compressFiles } from './compress.mjs'
 import { must, root } from './run.mjs'
 
 const sources = [
@@ -44,5 +45,6 @@ export async function buildWeb(folder, env = {}) {
     quiet: true,
     env: { CI: '1', ...env },
   })
+  await compressFiles(join(root, folder))
   writeFileSync(mark, now)
 }
