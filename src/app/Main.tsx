@@ -8,13 +8,19 @@ import { getCurrentRouteName, goBack, navigate, whenNavigable } from '@/core/nav
 import { loadLanguage } from '@/i18n/i18n'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { loadFonts } from '@/platform/fonts'
+import { prepareMap } from '@/platform/map/mapCode'
 import { services } from '@/platform/services'
 import { bindStore, getState } from '@/store/access'
 import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { bindNavigation } from '@/ui/frames/goBack'
 import { App } from './App'
 import { FaultNotice } from './FaultNotice'
+import { startTraffic } from './startUp/startTraffic'
 import { makeStore } from './store'
+
+// Both are on their way while the store and the first page are made.
+prepareMap()
+const fontsLoaded = loadFonts()
 
 let starts = 0
 
@@ -31,9 +37,6 @@ services.connect('pages', {
     whenNavigable(() => (navigate as (name: string, params?: object) => void)(name, params)),
 })
 
-// Both are read side by side; the map draws its names with the page's fonts.
-const fontsLoaded = loadFonts()
-
 const chosenLanguage = () => getAffectiveLocale(getState().settings.locale)
 
 // On a slow line the app starts in English, and changes when the texts are there.
@@ -46,7 +49,9 @@ export function Main() {
   const [{ key, store, persistor, giveUp }, setStart] = useState(firstStart)
   // The texts come with the first page: none is seen in another language first.
   async function prepare() {
-    await Promise.all([fontsLoaded, inTime(loadLanguage(chosenLanguage()))])
+    const textsLoaded = inTime(loadLanguage(chosenLanguage()))
+    startTraffic() // in the language that was just chosen
+    await Promise.all([fontsLoaded, textsLoaded])
   }
   const startAfresh = () => giveUp().finally(() => setStart(start()))
   return (

@@ -12,6 +12,13 @@ const widthOf = ({ longitudeDelta }: Region) => (longitudeDelta > 0 ? longitudeD
 export const getZoomFromRegion = (region: Region, width: number) =>
   Math.trunc(Math.log2((360 * width) / 256 / widthOf(region))) + 1
 
+/** Whether less than a point of the screen lies between two regions. */
+export function isSameRegion(a: Region, b: Region) {
+  const least = Math.min(a.latitudeDelta, a.longitudeDelta) / 1000
+  const sides = ['latitude', 'longitude', 'latitudeDelta', 'longitudeDelta'] as const
+  return sides.every(side => Math.abs(a[side] - b[side]) < least)
+}
+
 export const getMaxZoom = (_map?: unknown) => 20
 
 const intoCircle = (longitude: number) => {

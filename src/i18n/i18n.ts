@@ -51,6 +51,7 @@ async function fetchTable(code: string): Promise<TranslationTable | undefined> {
  */
 export async function loadLanguage(code: string): Promise<void> {
   wanted = code
+  requestLanguage.code = code
   if (code === language && table !== noTexts) return
   const texts = await fetchTable(code)
   if (wanted !== code) return // the user has chosen another one meanwhile
@@ -58,7 +59,6 @@ export async function loadLanguage(code: string): Promise<void> {
   table = texts ?? noTexts
   dayjs.locale(texts ? trimmedLocale(code) : 'en')
   pageLanguage.set(texts ? code : 'en')
-  requestLanguage.code = code
   for (const listener of [...listeners]) listener()
 }
 

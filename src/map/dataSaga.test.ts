@@ -68,6 +68,17 @@ test('the map that follows an aircraft lets a slow answer arrive, and asks for a
   store.dispatch(toggleFollowFlight())
 })
 
+test('a map that comes to rest where it was leaves the pending request alone', async () => {
+  bindStore(store)
+  store.dispatch(fetchData())
+  const { region } = store.getState().mapRegion
+  const move = makeRegionChanges(() => 390)
+  move({ ...region, longitude: region.longitude + region.longitudeDelta / 1e4 })
+  expect(request).toHaveBeenCalledTimes(1)
+  move({ ...region, longitude: region.longitude + region.longitudeDelta / 100 })
+  expect(request).toHaveBeenCalledTimes(2)
+})
+
 test('a hidden map asks nothing, but a forced pass always does, and only once', async () => {
   isMapVisible.mockReturnValue(false)
   store.dispatch(fetchData())

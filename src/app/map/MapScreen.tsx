@@ -62,7 +62,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const snapshot = useSnapshot(map, container)
   useTexts()
 
-  useMapStart(dimensions.width, fleetPanel)
+  useMapStart(fleetPanel)
   useMapMode(params)
   useMapRequests(params)
   useLocationParam(params, mapController, isReady)

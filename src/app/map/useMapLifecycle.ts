@@ -3,11 +3,10 @@ import type { LayoutChangeEvent } from 'react-native'
 import { isFullScreen } from '@/app/pages'
 import { getCurrentRouteName, setParams, stackNavigationRef } from '@/core/navigation'
 import type { MapParams, RouteName } from '@/core/routeNames'
-import { completeMapFilter } from '@/filters/filterFlights'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import { validate } from '@/geo/geometry'
 import { locationZoomToDelta } from '@/geo/region'
-import { makeRegionChanges, setZoom } from '@/map/camera/regionChanges'
+import { makeRegionChanges } from '@/map/camera/regionChanges'
 import { toggleControls } from '@/map/hideControls'
 import type { MapController } from '@/map/mapController'
 import { setWeatherModal } from '@/map/mapOptionsSlice'
@@ -16,17 +15,12 @@ import { lifecycle } from '@/platform/lifecycle'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions } from '@/ui/screen'
-import { resumeMode } from './mapModes'
 import { mapBack } from './mapPresses'
 
-/** Starts the live loop with what was stored, and answers the system's back button. */
-export function useMapStart(width: number, fleetPanel: RefObject<FoldingPanel | null>) {
-  const firstWidth = useRef(width)
+/** Answers the system's back button for as long as the map is there. */
+export function useMapStart(fleetPanel: RefObject<FoldingPanel | null>) {
   useEffect(() => {
-    completeMapFilter()
-    resumeMode()
     const stopBack = lifecycle.onBack(() => mapBack(fleetPanel.current))
-    setZoom(firstWidth.current)
     dispatch(setWeatherModal({ open: false }))
     crashReporter.log('Map Mounted')
     return () => {

@@ -13,14 +13,12 @@ import {
 import { focusMap, getCurrentRouteName } from '@/core/navigation'
 import { setDefaultUnits } from '@/core/settingsSlice'
 import { fetchNearbyAirports, getAccountStatus, setUUID } from '@/core/userSlice'
-import { closeCard } from '@/map/mapCardsSlice'
-import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { crashReporter } from '@/platform/crashReporter'
 import { device } from '@/platform/device'
 import { ids } from '@/platform/ids'
 import { screen } from '@/platform/screen'
 import { dispatch, getState } from '@/store/access'
-import { isIOS, isModeSplitView, setDimensions } from '@/ui/screen'
+import { isIOS, isModeSplitView } from '@/ui/screen'
 import { chooseFirstPage, type FirstPage } from './firstPage'
 import { openLinkSources } from './linkSources'
 import { reportSession } from './session'
@@ -31,11 +29,6 @@ function openTappedNotifications() {
     focusMap()
     setTimeout(() => dynamicOpen({ notification }), 1)
   })
-}
-
-function resetMap() {
-  dispatch(closeCard())
-  dispatch(updateMapFilter({ flightid: null, ff: null }))
 }
 
 function applyDeviceSettings() {
@@ -73,7 +66,6 @@ function attempt<Result>(step: () => Result): Result | undefined {
 // Runs once, after the stored state is back. `showFirstPage` draws the app.
 export function startUp(showFirstPage: (page: FirstPage) => void) {
   setTimeout(firebaseRemoteConfigInit, 10)
-  setDimensions(device.window())
   openTappedNotifications()
 
   const { settings } = getState()
@@ -83,7 +75,6 @@ export function startUp(showFirstPage: (page: FirstPage) => void) {
   const showsMap = firstPage === 'Empty' || (isModeSplitView() > 0 && !isFullScreen(firstPage))
   if (!showsMap) setTimeout(screen.hideSplash, 500)
 
-  resetMap()
   if (settings.firstTimeOpen) dispatch(setDefaultUnits(device.countryCode))
   setTimeout(() => dispatch(getAccountStatus()), 50)
   setTimeout(() => initAirlines().catch(() => undefined), 1000)

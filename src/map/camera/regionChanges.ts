@@ -1,4 +1,4 @@
-import { getZoomFromRegion } from '@/geo/region'
+import { getZoomFromRegion, isSameRegion } from '@/geo/region'
 import { toggleFollowFlight } from '@/map/mapCardsSlice'
 import { updateFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
@@ -22,7 +22,8 @@ export function setZoom(width: number, region: Region = getState().mapRegion.reg
 export function makeRegionChanges(width: () => number) {
   let followedMoves = 0
   return function regionChangeRequest(region: Region) {
-    const { mapCards, mapOptions } = getState()
+    const { mapCards, mapOptions, mapRegion } = getState()
+    if (isSameRegion(region, mapRegion.region)) return // its aircraft are here or on their way
     const counts = !mapCards.followFlight || followedMoves % FOLLOWED_MOVES === 0
     // The airspace names follow every move.
     if (counts || mapOptions.showATCboundaries) dispatch(updateRegion(region))

@@ -7,10 +7,11 @@ import { Callout } from './elements/Callout'
 import { MapContext } from './elements/mapContext'
 import { NoMap } from './elements/NoMap'
 import { UserDot } from './elements/UserDot'
+import { loadMapCode } from './mapCode'
 import type { MarkerRecord } from './markers'
 import { shownMaps } from './shownMaps'
 import type { MapHandle, MapViewComponent } from './types'
-import { WebMap } from './webMap'
+import type { WebMap } from './webMap'
 
 export { Marker } from './elements/Marker'
 export { Circle, GeoJson, Polygon, Polyline, UrlTile } from './elements/shapeElements'
@@ -20,6 +21,7 @@ const canDraw = () => !!document.createElement('canvas').getContext('webgl2')
 export const MapView: MapViewComponent = ({ ref, ...props }) => {
   const host = useRef<HTMLDivElement>(null)
   const latest = useRef(props)
+  const [code, setCode] = useState<typeof import('./webMap')>()
   const [map, setMap] = useState<WebMap>()
   const [copies, setCopies] = useState(1)
   const [callout, setCallout] = useState<MarkerRecord>()
@@ -32,13 +34,18 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
     map?.setProps(props)
   })
 
-  // The map begins when the view has its size, and stays for the view's life.
   useEffect(() => {
+    loadMapCode().then(setCode, error => setFault({ error }))
+  }, [])
+
+  // The map begins when its code is there and the view has its size, and stays for the view's life.
+  useEffect(() => {
+    if (!code) return
     let started: WebMap | undefined
     const start = () => {
       if (started || host.current!.clientHeight <= 1) return
       try {
-        started = new WebMap(host.current!, latest.current, { copies: setCopies, callout: setCallout })
+        started = new code.WebMap(host.current!, latest.current, { copies: setCopies, callout: setCallout })
         setMap(started)
       } catch (error) {
         sizes.disconnect()
@@ -57,7 +64,7 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
       sizes.disconnect()
       started?.remove()
     }
-  }, [])
+  }, [code])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
   useEffect(() => {

@@ -12,8 +12,6 @@ interface Line {
   built: BuiltLine
 }
 
-export const createLine = (props: PolylineProps): Line => ({ props, built: buildLine(props) })
-
 /** The plane of lines. It lies apart from the markers, which move without painting the lines again. */
 export class Lines {
   private readonly lines = new Set<Line>()
@@ -46,9 +44,13 @@ export class Lines {
     this.canvas.remove()
   }
 
+  create(props: PolylineProps): Line {
+    return { props, built: buildLine(props) }
+  }
+
   /** Takes over the properties of a line, also of a new one. */
   update(line: Line, props: PolylineProps) {
-    if (!sameProps(line.props, props)) Object.assign(line, createLine(props))
+    if (!sameProps(line.props, props)) Object.assign(line, this.create(props))
     else if (this.lines.has(line)) return
     this.lines.add(line)
     this.change()

@@ -1,6 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
-import { createLine } from '@/platform/map/canvas/lines'
-import { createShape, type Shape } from '@/platform/map/shapes/shapes'
+import type { Shape } from '@/platform/map/shapes/shapes'
 import type {
   CircleProps,
   GeoJsonProps,
@@ -12,7 +11,7 @@ import { useMap } from './mapContext'
 
 export function Polyline(props: PolylineProps) {
   const { lines } = useMap().map
-  const [line] = useState(() => createLine(props))
+  const [line] = useState(() => lines.create(props))
   useLayoutEffect(() => lines.update(line, props))
   useLayoutEffect(() => () => lines.delete(line), [line, lines])
   return null
@@ -20,7 +19,7 @@ export function Polyline(props: PolylineProps) {
 
 function useShape(shape: Shape) {
   const { shapes } = useMap().map
-  const [entry] = useState(() => createShape(shape))
+  const [entry] = useState(() => shapes.create(shape))
   useLayoutEffect(() => shapes.update(entry, shape))
   useLayoutEffect(() => () => shapes.delete(entry), [entry, shapes])
   return null

@@ -1,4 +1,5 @@
-import { cameraForRegion, centerBeside, fitPoints, freeArea, zoomOfAltitude } from './camera'
+import { isSameRegion } from '@/geo/region'
+import { cameraForRegion, centerBeside, fitPoints, freeArea, regionInView, zoomOfAltitude } from './camera'
 import { coordinateOf, placeOf } from './mercator'
 import { pointOf, regionOf, type View } from './view'
 
@@ -26,6 +27,14 @@ test('a padded target stands in the middle of the free area, also on a turned ma
     expect(point.x).toBeCloseTo(250)
     expect(point.y).toBeCloseTo(250)
   }
+})
+
+test('a map shows more than the region that it is to show, and that whole view again as it is', () => {
+  const wide = { latitude: 50, longitude: 10, latitudeDelta: 1, longitudeDelta: 20 }
+  const shown = regionInView(wide, size)
+  expect(shown.longitudeDelta).toBeCloseTo(20)
+  expect(shown.latitudeDelta).toBeGreaterThan(5)
+  expect(isSameRegion(regionInView(shown, size), shown)).toBe(true)
 })
 
 test('a region that a map reported brings back the same view', () => {

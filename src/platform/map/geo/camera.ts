@@ -1,6 +1,7 @@
 import type { LatLng, Size } from '@/platform/capabilities'
 import type { EdgePadding, Region } from '@/platform/map/types'
 import { isCoordinate, mercatorX, mercatorY, type Place, placeOf, worldSize } from './mercator'
+import { regionOf } from './view'
 
 /** The part of a map that padding leaves free, in points. */
 interface FreeArea extends Size {
@@ -50,6 +51,12 @@ export function cameraForRegion(region: Region, size: Size): { center: Place; zo
     center: { x: mercatorX(region.longitude), y: (north + south) / 2 },
     zoom: closestZoom(size, region.longitudeDelta / 360, south - north),
   }
+}
+
+/** All that a map shows which is to show a region: their shapes differ. */
+export function regionInView(region: Region, size: Size): Region {
+  const { center, zoom } = cameraForRegion(region, size)
+  return regionOf({ ...center, ...size, zoom, heading: 0 })
 }
 
 const CLOSEST_FIT = 14

@@ -1,20 +1,14 @@
 import { addProtocol } from 'maplibre-gl'
 import { FetchSource, PMTiles, type RangeResponse } from 'pmtiles'
 import { groundFile } from './files'
+import { takeFirstBytes } from './firstBytes'
 
 const TABLE = 4096 // bytes that hold the first table of each file; the library would ask for four times as many
 const PATIENCE = 2000 // milliseconds between two tries
 
-declare global {
-  /** The first bytes of files by address; the page asks for them while the app's code is still on its way. */
-  var groundStarts: Record<string, Promise<Response>> | undefined
-}
-
 async function takeStart(address: string): Promise<RangeResponse | undefined> {
-  const request = globalThis.groundStarts?.[address]
-  delete globalThis.groundStarts?.[address]
-  const response = await request?.catch(() => undefined)
-  if (response?.status !== 206) return
+  const response = await takeFirstBytes(address)
+  if (!response) return
   const etag = response.headers.get('Etag') ?? undefined
   return { data: await response.arrayBuffer(), etag: etag?.startsWith('W/') ? undefined : etag }
 }

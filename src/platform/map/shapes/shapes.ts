@@ -30,16 +30,9 @@ interface ShapeEntry {
   features?: Feature[] // of an area, which shares its layers with others
 }
 
-let count = 0
-
-export const createShape = (shape: Shape): ShapeEntry => ({
-  shape,
-  id: `${shape.kind} ${count++}`,
-  features: featuresOf(shape),
-})
-
 /** Areas, tiles and boundaries, drawn by the base map: they seldom change. */
 export class Shapes {
+  private count = 0
   private readonly entries = new Set<ShapeEntry>()
   private shown: ShapeLayers[] = [] // from the lowest
   private isReady = false
@@ -56,6 +49,10 @@ export class Shapes {
   /** To be called before the map goes away. */
   stop() {
     this.isReady = false
+  }
+
+  create(shape: Shape): ShapeEntry {
+    return { shape, id: `${shape.kind} ${this.count++}`, features: featuresOf(shape) }
   }
 
   /** Takes over the properties of a shape, also of a new one. */
