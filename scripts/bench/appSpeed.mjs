@@ -1,6 +1,7 @@
 import { buildWeb } from '../lib/buildWeb.mjs'
-import { storedState } from '../lib/storedState.cjs'
 import { startTestServer } from '../lib/testServer.mjs'
+import { median, openApp, waitForAircraft } from './openApp.mjs'
+import { measureDownload, measureStart } from './startSpeed.mjs'
 import { threadClock } from './thread.mjs'
 import { measureTyping } from './typing.mjs'
 
@@ -15,36 +16,9 @@ const limitWorld = exactFlights =>
     body: JSON.stringify({ exactFlights }),
   })
 
-const europe = { latitude: 48, longitude: 8, latitudeDelta: 40, longitudeDelta: 22 }
 const london = { latitude: 51.4, longitude: -0.4, latitudeDelta: 0.9, longitudeDelta: 0.5 }
 
-const phone = { width: 390, height: 844 }
 const tablet = { width: 1180, height: 820 } // a phone shows no labels for so many aircraft
-
-/** Opens a page for a visitor who has been here before. */
-async function openApp(browser, { mapOptions, region = europe, viewport = phone } = {}) {
-  const context = await browser.newContext({ viewport })
-  const page = await context.newPage()
-  await page.addInitScript(
-    root => {
-      window.__platformSetup = { storage: { root } }
-      window.aircraft = () => {
-        try {
-          return window.__platform.map('map').markers().length
-        } catch {
-          return 0
-        }
-      }
-    },
-    storedState({ mapOptions, mapRegion: { region } }),
-  )
-  return { context, page }
-}
-
-const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)]
-
-const drawn = page =>
-  page.waitForFunction('window.aircraft() > 0').then(() => page.evaluate('performance.now()'))
 
 /** What the main thread works for each frame while `doing` runs. */
 async function frameWork(page, doing) {
@@ -123,43 +97,13 @@ function startPlayback(page) {
   )
 }
 
-async function measureStart(browser) {
-  const { context, page } = await openApp(browser)
-  const session = await context.newCDPSession(page)
-  await session.send('Network.enable')
-  // Only what belongs to the app: its code, letters and map, not the flights.
-  const ownRequests = new Set()
-  let bytes = 0
-  session.on('Network.requestWillBeSent', ({ requestId, request }) => {
-    if (request.url.startsWith(address)) ownRequests.add(requestId)
-  })
-  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (ownRequests.has(requestId)) bytes += encodedDataLength
-  })
-  await page.goto(address)
-  const cold = await drawn(page)
-  await page.waitForTimeout(1000)
-  const download = bytes / 1e6
-  const times = []
-  for (let visit = 0; visit < 5; visit++) {
-    await page.reload()
-    times.push(await drawn(page))
-  }
-  await context.close()
-  return [
-    { title: 'first download', value: download, unit: 'MB', goal: 1.5 },
-    { title: 'first aircraft, empty cache', value: cold / 1000, unit: 's' },
-    { title: 'first aircraft, warm page', value: median(times) / 1000, unit: 's', goal: 2 },
-  ]
-}
-
 async function measureFrames(browser) {
   const results = []
   const measure = async (title, goal, flights, work, stored) => {
     await limitWorld(flights)
     const { context, page } = await openApp(browser, stored)
     await page.goto(address)
-    await drawn(page)
+    await waitForAircraft(page)
     await page.waitForTimeout(4000)
     results.push({ title, value: await work(page), unit: 'ms', goal })
     await context.close()
@@ -200,19 +144,19 @@ async function measureFrames(browser) {
   const labels = { showLabels: true, overlapLabels: true }
   const layers = { showATCboundaries: true, showRunwayExtensions: true }
   const still = { showEmergencyAnimation: false, showMostTrackedAnimation: false }
-  await measure('199 aircraft glide with their labels, a frame', 3, 199, glide, {
+  await measure('199 aircraft glide with their labels, a frame', 0.12, 199, glide, {
     mapOptions: labels,
     viewport: tablet,
   })
-  await measure('panning under 1,500 aircraft, a frame', 4, 1500, pan)
+  await measure('panning under 1,500 aircraft, a frame', 0.16, 1500, pan)
   await measure('the same with boundaries and clouds', 4, 1500, panOverLayers, { mapOptions: layers })
   await measure('the same close up, over runways', 4, 1500, panOverLayers, {
     mapOptions: layers,
     region: london,
   })
-  await measure('playback of 1,500 aircraft, a frame', 5, 1500, playBack)
-  await measure("a filter's slider under 1,500 aircraft, a frame", 16, 1500, filter)
-  await measure('an answer of 1,500 aircraft', 30, 1500, answerWork, { mapOptions: still })
+  await measure('playback of 1,500 aircraft, a frame', 0.2, 1500, playBack)
+  await measure("a filter's slider under 1,500 aircraft, a frame", 0.64, 1500, filter)
+  await measure('an answer of 1,500 aircraft', 1.2, 1500, answerWork, { mapOptions: still })
   return results
 }
 
@@ -221,7 +165,7 @@ async function measureLists(browser) {
   await page.goto(address)
   const value = await measureTyping(page)
   await context.close()
-  return [{ title: 'a letter typed over 6,000 airlines', value, unit: 'ms', goal: 16 }]
+  return [{ title: 'a letter typed over 6,000 airlines', value, unit: 'ms', goal: 0.64 }]
 }
 
 /** The running app: how soon it shows aircraft, and what they cost the main thread. */
@@ -230,7 +174,8 @@ export async function measureApp(browser) {
   const server = await startTestServer(port, folder)
   try {
     return [
-      ...(await measureStart(browser)),
+      ...(await measureDownload(browser, address)),
+      ...(await measureStart(browser, address)),
       ...(await measureFrames(browser)),
       ...(await measureLists(browser)),
     ]

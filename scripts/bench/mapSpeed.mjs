@@ -5,13 +5,13 @@ const DURATION = 3000 // ms
 
 const cases = [
   { title: '200 aircraft glide over a resting map', markers: 200, move: 'markers' },
-  { title: '600 aircraft glide over a resting map', markers: 600, move: 'markers', goal: 1.5 },
+  { title: '600 aircraft glide over a resting map', markers: 600, move: 'markers', goal: 0.06 },
   { title: '1,500 aircraft glide over a resting map', markers: 1500, move: 'markers' },
-  { title: '5,000 aircraft glide over a resting map', markers: 5000, move: 'markers', goal: 2.5 },
+  { title: '5,000 aircraft glide over a resting map', markers: 5000, move: 'markers', goal: 0.1 },
   { title: '199 aircraft glide with their labels', markers: 199, labels: 199, move: 'markers' },
   { title: 'the map alone pans', markers: 0, move: 'map' },
   { title: 'the map pans under 1,500 aircraft', markers: 1500, move: 'map' },
-  { title: 'the map pans under 5,000 aircraft', markers: 5000, move: 'map', goal: 4 },
+  { title: 'the map pans under 5,000 aircraft', markers: 5000, move: 'map', goal: 0.16 },
   { title: 'the map pans under 199 labelled aircraft', markers: 199, labels: 199, move: 'map' },
 ]
 

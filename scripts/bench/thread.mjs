@@ -17,15 +17,18 @@ function fixedWork() {
   return records.size
 }
 
-/** How fast this machine is just now. Busy ones take several times as long for the same work. */
-export async function measureMachine(browser) {
+/**
+ * What a fixed piece of work takes just now, as a measure for all else: `ms` on the processor, `s` by the clock. Busy
+ * machines take several times as long for it.
+ */
+export async function measureWork(browser) {
   const page = await browser.newPage()
   const work = () => page.evaluate(`for (let i = 0; i < 10; i++) (${fixedWork})()`)
   await work()
   const clock = await threadClock(page)
-  const start = await clock()
+  const [processorStart, start] = [await clock(), performance.now()]
   await work()
-  const value = ((await clock()) - start) / 10
+  const [processorEnd, end] = [await clock(), performance.now()]
   await page.close()
-  return [{ title: 'a fixed piece of work, to compare with', value, unit: 'ms' }]
+  return { ms: (processorEnd - processorStart) / 10, s: (end - start) / 10_000 }
 }

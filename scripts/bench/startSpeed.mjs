@@ -1,0 +1,66 @@
+import { median, openApp, waitForAircraft } from './openApp.mjs'
+
+/** Goals are multiples of the fixed piece of work. */
+const devices = [
+  { name: 'on this computer', goals: { cold: 48, warm: 18 } },
+  {
+    name: 'on a slow phone',
+    slowdown: 4,
+    network: { latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 }, // ms, bytes a second
+    goals: { cold: 160, warm: 72 },
+  },
+]
+
+const ROUNDS = 3
+
+async function slowDown(page, { slowdown = 1, network }) {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  if (network) await session.send('Network.emulateNetworkConditions', { offline: false, ...network })
+}
+
+async function timeVisits(browser, address, device) {
+  const { context, page } = await openApp(browser)
+  await slowDown(page, device)
+  await page.goto(address, { waitUntil: 'commit' })
+  const cold = await waitForAircraft(page)
+  await page.waitForTimeout(3000)
+  await page.reload({ waitUntil: 'commit' })
+  const warm = await waitForAircraft(page)
+  await context.close()
+  return { cold, warm }
+}
+
+/** How soon a first and a second visit show aircraft. */
+export async function measureStart(browser, address) {
+  const results = []
+  for (const device of devices) {
+    const visits = []
+    while (visits.length < ROUNDS) visits.push(await timeVisits(browser, address, device))
+    for (const [kind, goal] of Object.entries(device.goals)) {
+      const value = median(visits.map(visit => visit[kind])) / 1000
+      results.push({ title: `first aircraft ${device.name}, ${kind}`, value, unit: 's', goal })
+    }
+  }
+  return results
+}
+
+/** What a first visit fetches of the app itself: its code, letters and map, not the flights. */
+export async function measureDownload(browser, address) {
+  const { context, page } = await openApp(browser)
+  const session = await context.newCDPSession(page)
+  await session.send('Network.enable')
+  const ownRequests = new Set()
+  let bytes = 0
+  session.on('Network.requestWillBeSent', ({ requestId, request }) => {
+    if (request.url.startsWith(address)) ownRequests.add(requestId)
+  })
+  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (ownRequests.has(requestId)) bytes += encodedDataLength
+  })
+  await page.goto(address)
+  await waitForAircraft(page)
+  await page.waitForTimeout(1000)
+  await context.close()
+  return [{ title: 'first download', value: bytes / 1e6, unit: 'MB', goal: 1.35 }]
+}
