@@ -33,7 +33,7 @@ function shareFlight({ fid }: FlightRecord, title: string) {
 /** Everything about one flight, of today or of another day. */
 export const FlightPage = withActionSheet(({ route: { params } }: PageProps<'NewFlightPage'>) => {
   const { number, flight, route, isFetching, hasFailed, reload } = useFlightPage(params)
-  const { flightNumber = t('unknown') } = useFlightNumber(flight)
+  const { flightNumber = number || t('unknown') } = useFlightNumber(flight)
   const { openActionSheet } = useFlightActionSheet(flight, {
     onShare: () => flight && shareFlight(flight, flightNumber),
   })
