@@ -81,7 +81,7 @@ export function ARMap({ flights, isAnswered, problem }: ARMapProps) {
 const Card = ({ label, value, children }: { label: string; value?: string; children?: ReactNode }) => (
   <View style={styles.card}>
     <Flex row justify="space-between" gap="$2">
-      <B4>{label}</B4>
+      <B4 style={styles.label}>{label}</B4>
       <B4 code color="primary">
         {value}
       </B4>
@@ -92,12 +92,14 @@ const Card = ({ label, value, children }: { label: string; value?: string; child
 
 const styles = StyleSheet.create(({ colors, shadows, spacing }) => ({
   card: {
+    flexShrink: 1,
     paddingHorizontal: spacing.$2,
     paddingVertical: spacing.$1,
     borderRadius: 8,
     backgroundColor: colors.background,
     ...shadows.$5,
   },
+  label: { flexShrink: 1 },
   limits: { maxWidth: 480 },
   slider: { justifyContent: 'center', height: 32, paddingHorizontal: spacing.$1 },
 }))
