@@ -67,6 +67,12 @@ test('each press on the empty map closes one thing; then the controls go and com
   expect(seen).toEqual(['airport,fleet,bare', 'fleet', '', 'bare', '', 'bare'])
 })
 
+test('a press on the map ends the card of a station', () => {
+  store.dispatch(setMapInit({ map: { sn: 'EXT-1' } as never }))
+  mapClick(null)
+  expect(open()).toEqual([])
+})
+
 test('beside a page the map only closes the page', () => {
   store.dispatch(fetchFlightCard({ data: aircraft }))
   store.dispatch(toggleModeSplitViewFocus(true))
