@@ -1,6 +1,7 @@
 import { setDimensions } from '@/ui/screen'
 import {
   closePage,
+  dropPage,
   getCurrentRouteName,
   goBack,
   isStackOpen,
@@ -70,6 +71,19 @@ test.each([
   stack = pages
   closePage('LoginPage')
   expect(sent.mock.calls.flat()).toMatchObject(actions)
+})
+
+test.each<[RouteName[], string[]]>([
+  [
+    ['Empty', 'Bookmarks', 'Empty', 'Settings'],
+    ['Empty', 'Settings'],
+  ],
+  [['Empty', 'Bookmarks'], ['Empty']],
+])('of %j a sheet that has slid away leaves %j', (pages, left) => {
+  attach()
+  stack = pages
+  dropPage('Bookmarks')
+  expect(sent.mock.calls[0][0].payload.routes.map(({ name }: { name: string }) => name)).toEqual(left)
 })
 
 test('the stack is cut at a page and goes on from there', () => {
