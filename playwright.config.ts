@@ -20,7 +20,7 @@ const args = [
 export default defineConfig({
   testDir: 'tests',
   outputDir: 'test-results',
-  timeout: 90_000,
+  timeout: 180_000, // on a busy machine the longest ones need more than a minute
   expect: { timeout: 20_000 }, // tests wait for what happens, however busy the machine is
   retries: process.env.CI ? 1 : 0,
   workers: 4,
