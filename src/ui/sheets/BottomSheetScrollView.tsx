@@ -4,6 +4,7 @@ import { type ScrollViewProps, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { isIOS } from '@/ui/screen'
+import { useForgottenScroll } from './useForgottenScroll'
 import { useVisiblePart } from './visiblePart'
 
 type SystemProps = ComponentProps<typeof SystemScrollView>
@@ -21,6 +22,7 @@ export function BottomSheetScrollView({
   children,
   ...scrollProps
 }: BottomSheetScrollViewProps) {
+  useForgottenScroll()
   return (
     <Animated.View style={useVisiblePart()}>
       <SystemScrollView {...(scrollProps as SystemProps)} contentContainerStyle={grows && grow}>
