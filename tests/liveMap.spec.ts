@@ -69,7 +69,13 @@ test('a pressed aircraft shows its card, its trail and its route until the card 
   // The followed aircraft stands still on the screen while the map moves under it.
   await card.getByLabel('Follow Flight').click()
   const selected = async () => (await aircraft(page)).find(({ zIndex }) => zIndex === 9)!
-  await page.waitForTimeout(500)
+  const drift = async () => {
+    const { point: before } = await selected()
+    await page.waitForTimeout(300)
+    const { point: after } = await selected()
+    return Math.hypot(after.x - before.x, after.y - before.y)
+  }
+  await expect.poll(drift).toBeLessThan(1) // the map has brought it to its place
   const start = await selected()
   await expect.poll(async () => (await selected()).coordinate).not.toEqual(start.coordinate)
   const end = await selected()

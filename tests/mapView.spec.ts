@@ -96,7 +96,7 @@ test('a drag that begins while the page is busy is no long press', async ({ page
   await page.mouse.move(200, 300)
   await page.mouse.down()
   const busy = page.evaluate(() => {
-    const end = performance.now() + 800
+    const end = performance.now() + 2000 // the first move arrives meanwhile
     while (performance.now() < end);
   })
   await Promise.all([busy, page.mouse.move(240, 300), page.mouse.move(280, 300)])
