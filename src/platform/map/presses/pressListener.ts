@@ -14,6 +14,8 @@ interface PressActions {
 const STILL = 10 // points that a press may wander
 const DRAG_START = 3
 const LONG = 500 // ms
+const LATE = 50 // ms
+const CATCH_UP = 100 // ms
 const SECOND_TAP = 250 // ms
 const SECOND_TAP_REACH = 30 // points
 
@@ -105,11 +107,13 @@ export class PressListener {
   }
 
   // Browsers tell of moves with their frames. On a busy page the timer may come before moves that were made long ago.
-  private waitForLongPress() {
+  private waitForLongPress(duration = LONG) {
     const { start } = this
+    const due = performance.now() + duration
     this.longTimer = window.setTimeout(() => {
-      requestAnimationFrame(() => this.start === start && this.longPress())
-    }, LONG)
+      if (performance.now() - due > LATE) this.waitForLongPress(CATCH_UP)
+      else requestAnimationFrame(() => this.start === start && this.longPress())
+    }, duration)
   }
 
   private longPress() {
