@@ -92,7 +92,7 @@ function startPlayback(page) {
   const playback = { enabled: true, playing: true, t: Date.now() - 3_600_000, rate: 1 }
   return dispatch(
     page,
-    { type: 'MAPCARDS/UPDATE_PLAYBACK', playback, userTs: null },
+    { type: 'MAPCARDS/UPDATE_PLAYBACK', playback, userTs: null, now: Date.now() },
     { type: 'MAPMARKER/FETCHING_DATA', bounds: true, playback: null, forceStop: false },
   )
 }
@@ -149,8 +149,8 @@ async function measureFrames(browser) {
     viewport: tablet,
   })
   await measure('panning under 1,500 aircraft, a frame', 0.16, 1500, pan)
-  await measure('the same with boundaries and clouds', 4, 1500, panOverLayers, { mapOptions: layers })
-  await measure('the same close up, over runways', 4, 1500, panOverLayers, {
+  await measure('the same with boundaries and clouds', 0.16, 1500, panOverLayers, { mapOptions: layers })
+  await measure('the same close up, over runways', 0.16, 1500, panOverLayers, {
     mapOptions: layers,
     region: london,
   })
