@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { Bookmark } from '@/contract/account'
-import { dropPage, uncoverMap } from '@/core/navigation'
 import type { PageProps, RouteParams } from '@/core/routeNames'
 import { setLastBookmarkSection } from '@/core/settingsSlice'
+import { usePageSheet } from '@/core/usePageSheet'
 import { setBookmark } from '@/core/userSlice'
 import { getZoomFromRegion } from '@/geo/region'
 import { capitalize } from '@/i18n/capitalize'
@@ -15,7 +15,6 @@ import { Rows } from '@/ui/layout/Rows'
 import { getDimensions } from '@/ui/screen'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
-import { usePageSheet } from '@/ui/sheets/usePageSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { BookmarkItem } from './BookmarkItem'
 import { groupBookmarks, type ListedKind } from './groupBookmarks'
@@ -51,7 +50,7 @@ export function Bookmarks({ route: { key, params = {} } }: PageProps<'Bookmarks'
   useMapBookmark(params)
   const bookmarks = useSelector(state => state.user.data.bookmarks)
   const [countAtStart] = useState(() => Object.keys(bookmarks ?? {}).length)
-  const sheet = usePageSheet({ onLeave: uncoverMap, onLeft: () => dropPage(key) })
+  const sheet = usePageSheet(key)
   const groups = groupBookmarks(bookmarks, countAtStart)
   return (
     <ScrollableBottomSheet title={t('favorites')} {...sheet}>

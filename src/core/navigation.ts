@@ -30,12 +30,8 @@ const stackState = () => (stackNavigationRef.isReady() ? stackNavigationRef.getR
 /** The newest root, or the page that the app started with, and what lies above it. */
 function openRoutes() {
   const { routes = [] } = stackState() ?? {}
-  return routes.slice(
-    Math.max(
-      0,
-      routes.findLastIndex(({ name }) => name === 'Empty'),
-    ),
-  )
+  const root = routes.findLastIndex(({ name }) => name === 'Empty')
+  return routes.slice(Math.max(0, root))
 }
 
 // Links and pushes can arrive before the shell is drawn.

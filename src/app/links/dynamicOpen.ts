@@ -74,7 +74,7 @@ function openFlightPage(flightNumber?: string, fid?: number | string) {
 }
 
 // Pages that hide the map give way to what it shall show, except for those of the first run, which have to be answered.
-function uncoverMap() {
+function closeCoveringPages() {
   const page = getCurrentRouteName()
   if (page === 'Map' || (isModeSplitView() && !isFullScreen(page)) || isFirstRun(getState().settings)) return
   resetStackNavigation()
@@ -91,7 +91,7 @@ function openTarget(target: DeepLinkTarget) {
     replaces('AircraftPage')
     navigate('AircraftPage', { registration: target.registration, fid: target.fid })
   } else if (showOnMap) {
-    uncoverMap()
+    closeCoveringPages()
     showOnMap()
   } else if (target.replay) {
     navigate('Replay', { id: target.replay })

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { dropPage, getCurrentRouteName, uncoverMap } from '@/core/navigation'
+import { getCurrentRouteName } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
+import { usePageSheet } from '@/core/usePageSheet'
 import { t } from '@/i18n/i18n'
 import { discardFeed } from '@/search/flightFeedSlice'
 import { X } from '@/site/X'
@@ -9,13 +10,12 @@ import { dispatch } from '@/store/access'
 import { Social } from '@/ui/icons/icons'
 import { isIOS } from '@/ui/screen'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
-import { usePageSheet } from '@/ui/sheets/usePageSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { ListFeed } from './ListFeed'
 
 /** Live flights worth a look, in a tall sheet over the map. */
 export function FlightFeed({ route }: PageProps<'FlightFeed'>) {
-  const sheet = usePageSheet({ onLeave: uncoverMap, onLeft: () => dropPage(route.key) })
+  const sheet = usePageSheet(route.key)
   const [isSocialShown, setSocialShown] = useState(false)
   useEffect(
     () => () => {

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { isIphoneNotch, isModeSplitView } from '@/ui/screen'
-import type { BottomSheetRef } from './bottomSheetRef'
+import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
+import { dropPage, uncoverMap } from './navigation'
 
 /** Beside the map the sheet fills its column; above a sheet over the map some of it shows. */
 function pageHeight() {
@@ -8,27 +9,20 @@ function pageHeight() {
   return isIphoneNotch ? '85%' : '90%'
 }
 
-interface PageSheetEvents {
-  /** The sheet begins to slide away. */
-  onLeave(): void
-  /** It is gone. */
-  onLeft(): void
-}
-
-/** The properties of a titled sheet that is a page of its own. */
-export function usePageSheet({ onLeave, onLeft }: PageSheetEvents) {
+/** The properties of a titled sheet that is a page of its own, by the page's key. */
+export function usePageSheet(page: string) {
   const sheet = useRef<BottomSheetRef>(null)
   return {
     ref: sheet,
     index: 0,
     snapPoints: [pageHeight()],
     // Before its first layout there is nothing to slide.
-    onCloseRequest: () => (sheet.current?.height ? sheet.current.close() : onLeft()),
+    onCloseRequest: () => (sheet.current?.height ? sheet.current.close() : dropPage(page)),
     onAnimate: (_: number, index: number) => {
-      if (index === -1) onLeave()
+      if (index === -1) uncoverMap()
     },
     onChange: (index: number) => {
-      if (index === -1) onLeft()
+      if (index === -1) dropPage(page)
     },
   }
 }
