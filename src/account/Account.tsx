@@ -2,7 +2,8 @@ import { useContext, useEffect } from 'react'
 import { url } from '@/api/http/url'
 import type { AnalyticsEvent } from '@/core/analytics/attributionEvents'
 import { logClick } from '@/core/analytics/logClick'
-import { getCurrentRouteName, goBack } from '@/core/navigation'
+import { closePage, goBack } from '@/core/navigation'
+import type { PageProps } from '@/core/routeNames'
 import { resetUserSettings, type StationMapTarget, setMapInit } from '@/core/settingsSlice'
 import { deleteAccount, deleteAccountFinish, getAccountStatus, postLogout } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
@@ -15,18 +16,14 @@ import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
 import { Account as AccountIcon, Contact } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
+import { Rows } from '@/ui/layout/Rows'
 import { Section } from '@/ui/layout/Section'
 import { ActionSheetContext, withActionSheet } from '@/ui/menus/ActionSheetProvider'
 import { usePopup } from '@/ui/popups/usePopup'
 import { NoStationsPlaceholder } from './stations/NoStationsPlaceholder'
 import { StationItem } from './stations/StationItem'
 
-// The user may have gone on to another page.
-function leave() {
-  if (getCurrentRouteName() === 'Account') goBack()
-}
-
-function AccountPage() {
+function AccountPage({ route }: PageProps<'Account'>) {
   const { name, email, stations = [] } = useSelector(state => state.user.data)
   const isDeleting = useSelector(state => state.user.isDeletingAccount)
   const { openActionSheet } = useContext(ActionSheetContext)
@@ -39,7 +36,11 @@ function AccountPage() {
   async function remove() {
     await perform(deleteAccount())
     if (!getState().user.isAccountDeleted) return // the effect has told why
-    popup.openAlert({ title: t('accountDeleted'), buttonText: t('close'), onClose: leave })
+    popup.openAlert({
+      title: t('accountDeleted'),
+      buttonText: t('close'),
+      onClose: () => closePage(route.key),
+    })
     dispatch(resetUserSettings())
     dispatch(deleteAccountFinish())
   }
@@ -88,9 +89,11 @@ function AccountPage() {
             <DetailBox label={t('email')} value={email} icon={Contact} iconPosition="start" />
           </Section>
           <Section title={t('myStations')}>
-            {stations.map(station => (
-              <StationItem key={station.sn} station={station} onPress={() => showOnMap(station)} />
-            ))}
+            <Rows>
+              {stations.map(station => (
+                <StationItem key={station.sn} station={station} onPress={() => showOnMap(station)} />
+              ))}
+            </Rows>
             {stations.length === 0 && (
               <NoStationsPlaceholder
                 onVisitStore={() => visit(url.store, 'visit_store_profile_clicked')}
