@@ -40,8 +40,9 @@ export function useAirportSearch(firstText = '') {
     })
   }
 
-  const { search } = useTypedSearch(find, TYPING_PAUSE)
-  const start = useEffectEvent(() => search(firstText, 0))
+  const typed = useTypedSearch(find, TYPING_PAUSE)
+  const searchNow = (text: string) => typed.search(text, 0)
+  const start = useEffectEvent(() => searchNow(firstText))
   useEffect(() => start(), [])
 
   // The first search need not wait for the index.
@@ -50,5 +51,11 @@ export function useAirportSearch(firstText = '') {
     if (isReady) getAllAirportsTrie()
   }, [isReady])
 
-  return { ...found, isSearching, search }
+  return {
+    ...found,
+    isSearching,
+    /** Nobody types on in a field that was emptied. */
+    search: (text: string) => (text ? typed.search(text) : searchNow(text)),
+    searchNow,
+  }
 }

@@ -53,7 +53,7 @@ export const SearchByAirport = withActionSheet(function SearchByAirport({
   route: { params },
 }: PageProps<'SearchByAirport'>) {
   const { filter = '', selectedCountry } = params ?? {}
-  const { query = '', airports, problem, isSearching, search } = useAirportSearch(filter)
+  const { query = '', airports, problem, isSearching, search, searchNow } = useAirportSearch(filter)
   const nearbyAirports = useKnownNearbyAirports()
   const texts = useTexts()
 
@@ -86,13 +86,13 @@ export const SearchByAirport = withActionSheet(function SearchByAirport({
             hint={t('filterByAirportSearchTerm')}
             initialValue={filter}
             loading={isSearching}
-            onChangeText={text => search(text, text ? undefined : 0)}
+            onChangeText={search}
           />
         )
       }
     >
       {problem ? (
-        <NoAnswer problem={problem} isTrying={isSearching} onRetry={() => search(query, 0)} />
+        <NoAnswer problem={problem} isTrying={isSearching} onRetry={() => searchNow(query)} />
       ) : (
         <AirportList
           rows={rows}

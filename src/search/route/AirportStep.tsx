@@ -29,7 +29,7 @@ const noAirports = <NoAirports />
 
 /** Asks for an airport: one of the last searches, one nearby, or one that a text finds. */
 export function AirportStep({ title, chosen, filterOut, onPress }: AirportStepProps) {
-  const { query, airports, problem, isSearching, search } = useAirportSearch()
+  const { query, airports, problem, isSearching, search, searchNow } = useAirportSearch()
   const recent = useSelector(state => state.settings.searchHistory.airports)
   const nearby = useKnownNearbyAirports()
 
@@ -68,7 +68,7 @@ export function AirportStep({ title, chosen, filterOut, onPress }: AirportStepPr
               accessibilityLabel={label}
               placeholder={capitalize(label)}
               loading={isSearching}
-              onChangeText={text => search(text, text ? undefined : 0)}
+              onChangeText={search}
               autoFocus
             />
           </Flex>
@@ -76,7 +76,7 @@ export function AirportStep({ title, chosen, filterOut, onPress }: AirportStepPr
       }
     >
       {problem ? (
-        <NoAnswer problem={problem} isTrying={isSearching} onRetry={() => search(query ?? '', 0)} />
+        <NoAnswer problem={problem} isTrying={isSearching} onRetry={() => searchNow(query ?? '')} />
       ) : (
         <AirportList rows={rows} renderAirport={renderAirport} empty={query ? noAirports : undefined} />
       )}
