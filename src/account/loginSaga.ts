@@ -3,7 +3,7 @@ import { isDebugEmail } from '@/api/constants/debugEmails'
 import { setBearerToken } from '@/api/http/httpClient'
 import { showAlert } from '@/core/alert'
 import { setAnalyticsHadFirst } from '@/core/analyticsParamsSlice'
-import { selectSettings, setLocale, setUserSetting } from '@/core/settingsSlice'
+import { selectLocale, selectSettings, setLocale, setUserSetting } from '@/core/settingsSlice'
 import {
   accountDeleted,
   accountNotDeleted,
@@ -24,7 +24,6 @@ import {
   type UserAccount,
 } from '@/core/userSlice'
 import { type TextKey, t } from '@/i18n/i18n'
-import { getAffectiveLocale } from '@/i18n/locale'
 import { connectionProblem } from '@/loading/connection'
 import { crashReporter } from '@/platform/crashReporter'
 import { device } from '@/platform/device'
@@ -47,7 +46,6 @@ const statusFailure = 'CUSTOM_ERROR: saga-account.getAccountStatus() failed,'
 /** The signed-in account as the server knows it now; an empty record when nobody is signed in. */
 function* askForAccount() {
   const { data, uuid } = yield* select((state: RootState) => state.user)
-  const { locale } = yield* select(selectSettings)
   crashReporter.setAttribute('hasUserTokenStore', String(!!data.token))
   const token = yield* call(userToken.read)
   crashReporter.setAttribute('hasStoredUserToken', String(!!token))
@@ -56,7 +54,7 @@ function* askForAccount() {
     return {}
   }
   try {
-    const account = yield* call(ajaxGetAccountStatus, token, uuid, getAffectiveLocale(locale))
+    const account = yield* call(ajaxGetAccountStatus, token, uuid, yield* select(selectLocale))
     if (account.token) yield* call(userToken.write, account.token)
     else
       crashReporter.recordError(
@@ -77,7 +75,7 @@ function* applyAccountSettings({ designator, email, locale }: UserAccount) {
   if (designator && designator !== settings.units.designator)
     yield* put(setUserSetting('designator', designator, false))
   if (email && settings.unsentLocale?.email === email) yield* put(setLocale(settings.unsentLocale.locale))
-  else if (locale && locale !== getAffectiveLocale(settings.locale)) yield* put(setLocale(locale, false))
+  else if (locale && locale !== (yield* select(selectLocale))) yield* put(setLocale(locale, false))
 }
 
 function* loadAccount({ user }: ReturnType<typeof getAccountStatus>) {
@@ -93,9 +91,8 @@ function* loadAccount({ user }: ReturnType<typeof getAccountStatus>) {
 }
 
 function* withOrigin<Values extends object>(values: Values) {
-  const { user, settings } = yield* select((state: RootState) => state)
-  const { referrer, uuid } = user
-  return { ...values, referrer, uuid, os: device.os, locale: getAffectiveLocale(settings.locale) }
+  const { referrer, uuid } = yield* select((state: RootState) => state.user)
+  return { ...values, referrer, uuid, os: device.os, locale: yield* select(selectLocale) }
 }
 
 const failureOf = (form: TextKey) => ({ msg: `${t(form)} ${t('failedContactSupport')}` })

@@ -1,5 +1,5 @@
 import { call, cancel, delay, fork, put, select, take } from 'typed-redux-saga'
-import { getAffectiveLocale } from '@/i18n/locale'
+import { selectLocale } from '@/core/settingsSlice'
 import type { RootState } from '@/store/state'
 import { fleetSize } from './fleet'
 import { fleetModeSaga } from './fleetModeSaga'
@@ -21,10 +21,10 @@ function* pollFlights() {
   let interval = untilComplete
   for (;;) {
     try {
-      const { user, settings, mapCards } = yield* select((state: RootState) => state)
+      const { user, mapCards } = yield* select((state: RootState) => state)
       const size = fleetSize(user.data.fleet)
       if (!size) return
-      const locale = getAffectiveLocale(settings.locale)
+      const locale = yield* select(selectLocale)
       const flights = yield* call(ajaxFleetTracker, batch, mapCards.playback, user.data, locale)
       if (!flights) return
       batch = batch < size ? batch + 1 : 0

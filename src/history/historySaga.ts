@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { isCancelled } from '@/api/http/errors'
+import { selectLocale } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
-import { getAffectiveLocale } from '@/i18n/locale'
 import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { ajaxAirportLiveRequest, liveRowsOf } from './airportLiveRequest'
@@ -24,10 +24,7 @@ import {
   type updateHistory,
 } from './historySlice'
 
-const selectAccess = ({ user, settings }: RootState) => ({
-  token: user.data.token,
-  locale: getAffectiveLocale(settings.locale),
-})
+const selectAccess = (state: RootState) => ({ token: state.user.data.token, locale: selectLocale(state) })
 type Access = ReturnType<typeof selectAccess>
 type Loaded = ReturnType<typeof historyLoaded | typeof infoLoaded | typeof statisticsLoaded>
 

@@ -1,15 +1,15 @@
 import { call, put, select } from 'typed-redux-saga'
-import { getAffectiveLocale } from '@/i18n/locale'
+import { selectLocale } from '@/core/settingsSlice'
 import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { ajaxFeedRequest } from './flightFeedRequest'
 import { type FeedName, feedFailed, feedLoaded, type fetchFeed } from './flightFeedSlice'
 
-const selectRequest = ({ flightFeed, settings, user }: RootState, feed: FeedName) => ({
-  shown: flightFeed[feed].data,
-  locale: getAffectiveLocale(settings.locale),
-  position: feed === 'nearby' ? settings.location : undefined,
-  user: user.data,
+const selectRequest = (state: RootState, feed: FeedName) => ({
+  shown: state.flightFeed[feed].data,
+  locale: selectLocale(state),
+  position: feed === 'nearby' ? state.settings.location : undefined,
+  user: state.user.data,
 })
 
 function* loadFeed({ feed, refresh, ar }: ReturnType<typeof fetchFeed>) {

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { getAffectiveLocale } from '@/i18n/locale'
+import { selectLocale } from '@/core/settingsSlice'
 import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { ajaxStationList } from './stationListRequest'
@@ -7,13 +7,12 @@ import { type fetchStationList, stationListFailed, stationListLoaded } from './s
 
 function* loadStationList({ list, filter, refresh, skipCancel }: ReturnType<typeof fetchStationList>) {
   try {
-    const state = yield* select((root: Pick<RootState, 'settings' | 'stationList'>) => root)
-    const loaded = state.stationList[list]
+    const loaded = (yield* select((state: Pick<RootState, 'stationList'>) => state.stationList))[list]
     const lastId = refresh ? false : loaded.lastId
     // Several receivers can share the place at which the next page begins.
     const shown = list === 'ranking' && lastId !== false ? loaded.data : []
     const exclude = shown.filter(({ order }) => order === lastId).map(({ sn }) => String(sn))
-    const locale = getAffectiveLocale(state.settings.locale)
+    const locale = yield* select(selectLocale)
     const data = yield* call(ajaxStationList, filter, lastId, locale, exclude, skipCancel)
     const places = data.flatMap(({ order }) => order ?? [])
     yield* put(

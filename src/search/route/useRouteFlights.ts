@@ -3,9 +3,8 @@ import { latestRequest } from '@/api/http/latestRequest'
 import type { AirlineRef } from '@/contract/airlines'
 import type { FlightRow } from '@/contract/flightRow'
 import type { PickedAirport, RouteSearch } from '@/core/searchHistory'
-import { addToHistory, deleteFromHistory } from '@/core/settingsSlice'
+import { addToHistory, deleteFromHistory, selectLocale } from '@/core/settingsSlice'
 import type { TextKey } from '@/i18n/i18n'
-import { getAffectiveLocale } from '@/i18n/locale'
 import { connectionProblem } from '@/loading/connection'
 import { dispatch, getState } from '@/store/access'
 import { ajaxRouteFlights, FLIGHTS_TIMEOUT } from './routeFlightsRequest'
@@ -50,14 +49,14 @@ export function useRouteFlights({ origin, destination, date, airline }: RouteFli
     newest.current += 1
     const number = newest.current
     setLoading(true)
-    const { settings, user } = getState()
+    const state = getState()
     const query = {
       origin: origin.icao,
       destination: destination.icao,
       date,
       airline: airline?.alic,
-      locale: getAffectiveLocale(settings.locale),
-      token: user.data.token,
+      locale: selectLocale(state),
+      token: state.user.data.token,
     }
     const isNewest = () => number === newest.current
     try {
