@@ -13,6 +13,7 @@ export type AirportTuple = [
   country: CountryCode,
   city: string | null,
 ]
+
 /** An airport that the list leaves out; an empty record when nobody knows it. */
 export interface AirportInfoAnswer {
   icao: string

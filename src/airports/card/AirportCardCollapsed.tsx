@@ -26,7 +26,7 @@ export interface AirportCardActions {
 export function AirportCardCollapsed({ airport, ...actions }: AirportCardActions & { airport: CardAirport }) {
   const { altitude } = useUnits()
   const { name, fullName, country_code, tz, tzns, elevation } = airport
-  const hasTime = tz !== undefined && tz !== null
+  const hasTime = tz !== undefined
   return (
     <Flex gap="$2" ph="$4" pb="$4">
       <T2 numberOfLines={1}>{name || fullName}</T2>

@@ -36,9 +36,7 @@ export function AirportCardWeather({ airport }: { airport: CardAirport }) {
         </Grid.Row>
         <Grid.Row>
           <DetailBox label={t('allowedFlightCategory')} value={fltcat ?? inCapitals(t('nA'))} />
-          {cbase !== undefined && cbase !== null && (
-            <DetailBox label={t('cloudBase')} value={renderCloudBase(cbase, units)} />
-          )}
+          {cbase !== undefined && <DetailBox label={t('cloudBase')} value={renderCloudBase(cbase, units)} />}
         </Grid.Row>
       </Grid>
     </Section>

@@ -12,8 +12,7 @@ export async function ajaxStationStatistics(sn: string): Promise<StationStatisti
   return !data || Array.isArray(data) ? {} : recordOf({ data })
 }
 
-const count = (value?: number) =>
-  value === undefined || value === null ? undefined : numberText(value, true)
+const count = (value?: number) => (value === undefined ? undefined : numberText(value, true))
 
 /** "4079.78 MB" as "4,079.78 MB" */
 const volume = (text?: string) => text?.replace(/^[\d.]+/, number => numberText(number, true))

@@ -14,7 +14,7 @@ export interface Space {
   inset: number
 }
 
-export type MenuPlace = Pick<ViewStyle, 'top' | 'bottom' | 'left' | 'right' | 'maxHeight'>
+type MenuPlace = Pick<ViewStyle, 'top' | 'bottom' | 'left' | 'right' | 'maxHeight'>
 
 const MAX_HEIGHT = 300
 const MAX_WIDTH = 200

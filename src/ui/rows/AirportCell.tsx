@@ -3,7 +3,7 @@ import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
 import { B3 } from '@/ui/text/Type'
 
-/** An airport in a table of a card. A long name gives way to its codes. */
+/** An airport in a table. A long name gives way to its codes. */
 export const AirportCell = ({ country, name, fullName, iata, icao }: OtherAirport) => (
   <Flex row align="center" gap="$2">
     <Flag countryCode={country} size="sm" />
