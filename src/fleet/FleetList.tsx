@@ -8,7 +8,7 @@ import { FlatList } from '@/platform/scroll'
 import { Text } from '@/platform/text'
 import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
-import { FaultBoundary } from '@/ui/frames/FaultBoundary'
+import { drawnAlone } from '@/ui/layout/Rows'
 import { fleetOrder } from './fleetOrder'
 
 interface FleetListProps {
@@ -44,7 +44,7 @@ export function FleetList({ flights, onCollapse }: FleetListProps) {
       data={sorted}
       extraData={[openFlight, units, user]}
       keyExtractor={(flight, index) => `${flight.acr} ${index}`}
-      renderItem={row => <FaultBoundary subject={row.item}>{renderRow(row)}</FaultBoundary>}
+      renderItem={drawnAlone(renderRow)}
       style={styles.list}
     />
   )

@@ -5,7 +5,7 @@ import { t } from '@/i18n/i18n'
 import { RegistrationSearch } from '@/pickers/RegistrationSearch'
 import { FlatList } from '@/platform/scroll'
 import { Text } from '@/platform/text'
-import { FaultBoundary } from '@/ui/frames/FaultBoundary'
+import { drawnAlone } from '@/ui/layout/Rows'
 import { FleetManagerRow, rowStyles } from './FleetManagerRow'
 
 const totalSlots = 10
@@ -43,7 +43,7 @@ export function FleetManagerList({ fleet, isCustom, add, remove, restore }: Flee
     <FlatList
       data={rows}
       keyExtractor={({ aircraft }) => aircraft.registration}
-      renderItem={row => <FaultBoundary subject={row.item}>{renderRow(row)}</FaultBoundary>}
+      renderItem={drawnAlone(renderRow)}
       ListFooterComponent={<FreePlaces first={taken + 1} count={free} onAdd={add} />}
       style={styles.list}
       contentContainerStyle={styles.content}

@@ -9,6 +9,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { MostTracked as MostTrackedIcon, Refresh } from '@/ui/icons/icons'
 import { Loader } from '@/ui/images/Loader'
 import { Flex } from '@/ui/layout/Flex'
+import { Rows } from '@/ui/layout/Rows'
 import { B1 } from '@/ui/text/Type'
 import { fetchFeed } from './flightFeedSlice'
 import { MostTrackedRow } from './MostTrackedRow'
@@ -39,9 +40,11 @@ export function MostTracked() {
         ),
       }}
     >
-      {data.map((flight, index) => (
-        <MostTrackedRow key={flight.fid} rank={index + 1} flight={flight} units={units} />
-      ))}
+      <Rows>
+        {data.map((flight, index) => (
+          <MostTrackedRow key={flight.fid} rank={index + 1} flight={flight} units={units} />
+        ))}
+      </Rows>
       {!data.length && (
         <Flex grow={1} center gap="$4" p="$6">
           {hasAnswer ? (

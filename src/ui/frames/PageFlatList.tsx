@@ -2,8 +2,8 @@ import type { Ref } from 'react'
 import type { FlatListProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { FlatList } from '@/platform/scroll'
+import { drawnAlone } from '@/ui/layout/Rows'
 import { isIOS } from '@/ui/screen'
-import { FaultBoundary } from './FaultBoundary'
 import { useFrameScroll } from './frameScroll'
 import { type PageRefreshProps, usePageRefresh } from './pageRefresh'
 
@@ -31,7 +31,7 @@ export function PageFlatList<Item>({
       refreshControl={usePageRefresh({ isRefreshing, onRefresh, disablePullToRefresh })}
       {...listProps}
       onScroll={useFrameScroll(onScroll)}
-      renderItem={row => <FaultBoundary subject={row.item}>{renderItem?.(row)}</FaultBoundary>}
+      renderItem={renderItem && drawnAlone(renderItem)}
       style={[styles.list, style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
