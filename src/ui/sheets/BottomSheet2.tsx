@@ -44,7 +44,9 @@ export function BottomSheet2({
     const collapse = () => ask(0, component => component.collapse())
     return {
       index,
-      height: areaHeight.current,
+      get height() {
+        return areaHeight.current
+      },
       open: () => lastAsked.current === -1 && collapse(),
       close: () => lastAsked.current !== -1 && ask(-1, component => component.close()),
       collapse,
