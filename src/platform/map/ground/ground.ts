@@ -1,6 +1,7 @@
 import type { GeoJSONSource, Map as GlMap, StyleSpecification } from 'maplibre-gl'
 import { AIRFIELD_ZOOM } from './airfieldLayers'
 import { changeLayer } from './changeLayer'
+import { clipPictures } from './clippedPictures'
 import { dotImage } from './dot'
 import { farCountries } from './farCountries'
 import { groundFile } from './files'
@@ -8,9 +9,8 @@ import { loadMapFonts } from './fonts'
 import { landOutline } from './landOutline'
 import { groundLayers } from './layers'
 import type { Palette } from './palettes'
-import { pictureTiles, watchOcean } from './pictureTiles'
 import { seaNames } from './seaNames'
-import { DEPTH_ZOOM, depthTiles, readFirstTiles, WORLD_ZOOM, worldTiles } from './worldTiles'
+import { DEPTH_ZOOM, depthTiles, pictureTiles, readFirstTiles, WORLD_ZOOM, worldTiles } from './worldTiles'
 
 const withoutNames = (palette: Palette): Palette => ({
   ...palette,
@@ -46,7 +46,7 @@ export class Ground {
   ) {
     this.shown = withoutNames(palette)
     if (palette.shows.ground) readFirstTiles(map)
-    watchOcean(map)
+    clipPictures(map)
     map.on('zoomend', this.loadAirfields)
     const style = new Promise(resolve => map.once('style.load', resolve))
     Promise.all([style, loadMapFonts()]).then(() => {

@@ -53,6 +53,13 @@ export const depthTiles = () =>
     return tile?.data ?? new ArrayBuffer(0)
   })
 
+/** Pictures of the land. */
+export const pictureTiles = (name: 'relief' | 'satellite') =>
+  tilesFrom(name, async (z, x, y, signal) => {
+    const tile = await openArchive(`${name}.pmtiles`).getZxy(z, x, y, signal)
+    return tile?.data
+  })
+
 /** Asks for the first tiles in view while the map still starts its workers. */
 export function readFirstTiles(map: GlMap) {
   for (const { canonical } of map.coveringTiles({ tileSize: 512, minzoom: 0, maxzoom: WORLD_ZOOM })) {
