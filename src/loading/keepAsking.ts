@@ -50,6 +50,7 @@ export function keepAsking<Answer>(
       const answer = await ask()
       if (isOver) return
       pause = FIRST_PAUSE
+      problem = undefined // of a later try that failed sooner
       wait(period)
       tell({ answer, problem })
     } catch {

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { API_FAILED } from '@/api/http/errors'
 import { navigate } from '@/core/navigation'
@@ -31,7 +31,15 @@ function useRadioList() {
   // The notice stays while the list is asked for again.
   const [lastProblem, setLastProblem] = useState(problem)
   if (problem && problem !== lastProblem) setLastProblem(problem)
-  return { list, problem: lastProblem, loadAgain: () => void setTimeout(retry, RETRY_AFTER) }
+
+  const [presses, loadAgain] = useReducer((count: number) => count + 1, 0)
+  const askAgain = useEffectEvent(retry)
+  useEffect(() => {
+    if (!presses || list) return
+    const timer = setTimeout(() => askAgain(), RETRY_AFTER)
+    return () => clearTimeout(timer)
+  }, [presses, list])
+  return { list, problem: lastProblem, loadAgain }
 }
 
 /** The countries in which the air traffic radio is received. */
