@@ -48,15 +48,18 @@ export function makeAlert(
 
 const textOf = (value: number | false | undefined) => (value ? String(value) : undefined)
 
-/** What the user's devices and inbox get. */
+/** What the inbox gets. It shows the event as a badge, so the title need not say it. */
 export function tellAlert(world: World, alert: StoredAlert, language: Language): AlertMessage {
-  const name = alert.fnia ?? alert.cs ?? alert.acr
   return {
     ...alert,
-    title: alert.title ?? [name, eventText(alert, language)].filter(Boolean).join(' · '),
+    title: alert.title ?? alert.fnia ?? alert.cs ?? alert.acr ?? '',
     body: alert.body ?? detailText(world, alert, language) ?? '',
   }
 }
+
+/** The title that a device shows, which has no badges. */
+export const noticeTitle = ({ title }: AlertMessage, alert: StoredAlert, language: Language) =>
+  [title, eventText(alert, language)].filter(Boolean).join(' · ')
 
 const eventTexts: Partial<Record<StoredAlert['event_type'], TextKey>> = {
   TAKEOFF: 'Takeoff',

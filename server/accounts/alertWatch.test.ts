@@ -62,7 +62,9 @@ test('the limit of minutes to the destination counts when it is passed', () => {
   const untilLimit = flight.real.landing - 30 * minute - clock.now()
   while (clock.now() < testNow + untilLimit - 9 * minute) expect(lookAfter(9 * minute)).toEqual([])
   expect(lookAfter(9 * minute)).toEqual(['UPDATED'])
-  expect(tellAlert(world, user.inbox[0]!, 'en').title).toContain('30 min away')
+  const { fnia } = user.inbox[0]!
+  expect(tellAlert(world, user.inbox[0]!, 'en').title).toBe(fnia)
+  expect(push.mock.lastCall[1].notification.title).toBe(`${fnia} · 30 min away`)
 })
 
 test('after a jump of the clock only a landing that was waited for once is told, and its rule ends', () => {

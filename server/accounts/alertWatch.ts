@@ -2,7 +2,7 @@ import type { AlertParameters } from '@/contract/alerts'
 import type { Services } from '../services'
 import { languageOf } from '../texts/language'
 import type { Fid, Flight, Ms, World } from '../world/types'
-import { type FlightEvent, makeAlert, tellAlert } from './alertTexts'
+import { type FlightEvent, makeAlert, noticeTitle, tellAlert } from './alertTexts'
 import { emergencySquawks, eventsBetween, type FlightState, limitsPassed, stateOf } from './flightEvents'
 import { RuleIndex } from './ruleIndex'
 import type { Account, AlertRule } from './types'
@@ -121,10 +121,11 @@ export class AlertWatch {
     if (look.sent.has(name)) return
     look.sent.add(name)
     const alert = makeAlert(flight, event, look.at, limits)
-    const data = tellAlert(world, alert, languageOf(account.locale))
+    const language = languageOf(account.locale)
+    const data = tellAlert(world, alert, language)
     const message = {
       messageId: `m-${Math.floor(look.at / 1000)}-${accounts.nextId()}`,
-      notification: { title: data.title, body: data.body },
+      notification: { title: noticeTitle(data, alert, language), body: data.body },
       data,
     }
     accounts.receive(account, alert)

@@ -53,13 +53,13 @@ test('flights, alerts and refusals are told in the language of the request', asy
     statusLabel: { text: expect.stringMatching(/gelandet|[Ll]andet|[Gg]eplant/) },
   })
   const { token } = await signIn('ana')
-  const titles = async (locale: string) =>
+  const alerts = async (locale: string) =>
     (await server.json(`/notifications/received?token=${token}&locale=${locale}`)).map(
-      ({ data }: { data: { title: string } }) => data.title.split(' · ')[1],
+      ({ data }: { data: { body: string } }) => data.body,
     )
-  expect([await titles('en'), await titles('fr')]).toEqual([
-    expect.arrayContaining(['Landed']),
-    expect.arrayContaining(['Atterri']),
+  expect([await alerts('en'), await alerts('fr')]).toEqual([
+    expect.arrayContaining(['EMERGENCY - Squawk 7600']),
+    expect.arrayContaining(['URGENCE - Squawk 7600']),
   ])
   const refusal = await server.post('/api/login', { email: 'ana@tovren.test', password: 'x', locale: 'es' })
   expect(await refusal.json()).toMatchObject({ msg: 'Correo electrónico o contraseña incorrectos.' })
