@@ -17,4 +17,7 @@ if (globalThis.document) {
     disconnect() {}
   }
   globalThis.URL.createObjectURL ??= () => 'blob:'
+  // Neither typefaces nor drawings.
+  globalThis.document.fonts ??= new EventTarget()
+  globalThis.HTMLCanvasElement.prototype.getContext = () => null
 }

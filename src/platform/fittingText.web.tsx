@@ -1,15 +1,19 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { type Ref, useImperativeHandle, useRef } from 'react'
 import { Text, type TextProps } from 'react-native'
+import { useFitting } from './web/useFitting'
 
 function shrinkToFit(text: HTMLElement, smallest: number) {
   text.style.fontSize = ''
+  text.style.letterSpacing = ''
   // A word that may break would hide that it is too long.
   text.style.overflowWrap = 'normal'
   const { clientWidth, scrollWidth } = text
   text.style.overflowWrap = ''
   if (scrollWidth <= clientWidth) return
-  const size = Number.parseFloat(getComputedStyle(text).fontSize)
-  text.style.fontSize = `${size * Math.max(smallest, (clientWidth - 1) / scrollWidth)}px`
+  const scale = Math.max(smallest, (clientWidth - 1) / scrollWidth)
+  const { fontSize, letterSpacing } = getComputedStyle(text)
+  text.style.fontSize = `${Number.parseFloat(fontSize) * scale}px`
+  text.style.letterSpacing = `${(Number.parseFloat(letterSpacing) || 0) * scale}px`
 }
 
 /** Browsers know nothing of `adjustsFontSizeToFit`: measures as phones do. */
@@ -21,15 +25,6 @@ export function FittingText({
 }: TextProps & { ref?: Ref<Text> }) {
   const text = useRef<Text>(null)
   useImperativeHandle(ref, () => text.current!)
-  const element = () => text.current as unknown as HTMLElement
-
-  useLayoutEffect(() => shrinkToFit(element(), minimumFontScale))
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the element stays the same.
-  useLayoutEffect(() => {
-    const sizes = new ResizeObserver(() => shrinkToFit(element(), minimumFontScale))
-    sizes.observe(element().parentElement!)
-    return () => sizes.disconnect()
-  }, [minimumFontScale])
-
+  useFitting<HTMLElement>(text, element => shrinkToFit(element, minimumFontScale))
   return <Text {...props} ref={text} />
 }

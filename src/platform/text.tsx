@@ -1,10 +1,12 @@
 import type { Ref } from 'react'
 import {
   Text as SystemText,
-  TextInput as SystemTextInput,
+  type TextInput as SystemTextInput,
   type TextInputProps,
   type TextProps,
 } from 'react-native'
+import { MIN_FONT_SCALE } from './base/fontScale'
+import { FittingInput } from './fittingInput'
 import { FittingText } from './fittingText'
 
 export type Text = SystemText
@@ -13,9 +15,6 @@ export type TextInput = SystemTextInput
 // Texts grow with the system's setting, but no further than the layouts can take.
 export const MAX_FONT_SCALE = 1.2
 
-// Smaller letters than these are hard to read.
-const MIN_FONT_SCALE = 0.75
-
 export function Text(props: TextProps & { ref?: Ref<SystemText> }) {
   if (props.adjustsFontSizeToFit)
     return <FittingText maxFontSizeMultiplier={MAX_FONT_SCALE} minimumFontScale={MIN_FONT_SCALE} {...props} />
@@ -23,5 +22,5 @@ export function Text(props: TextProps & { ref?: Ref<SystemText> }) {
 }
 
 export function TextInput(props: TextInputProps & { ref?: Ref<SystemTextInput> }) {
-  return <SystemTextInput maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />
+  return <FittingInput maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />
 }

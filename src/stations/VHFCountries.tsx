@@ -77,7 +77,7 @@ function CountryRow(country: RadioCountry) {
         <Flex center style={square}>
           <Flag countryCode={country.countryOrg} size="sm" />
         </Flex>
-        <B1 bold numberOfLines={1} style={{ flex: 1 }}>
+        <B1 bold adjustsFontSizeToFit numberOfLines={1} style={{ flex: 1 }}>
           {country.country}
         </B1>
         <Flex center style={square}>

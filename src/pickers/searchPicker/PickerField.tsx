@@ -63,6 +63,7 @@ export function PickerField({
           <>
             <MenuIcon icon={icon} color={color} />
             <Text
+              adjustsFontSizeToFit
               numberOfLines={1}
               style={[
                 commonStyles.mediumGrayText,

@@ -37,6 +37,9 @@ const css = `
   animation: system-rise .16s ease-out; z-index: 2147483647;
 }
 
+::placeholder { font-size: var(--hint-size, inherit); letter-spacing: var(--hint-gap, inherit); }
+input { text-overflow: ellipsis; }
+
 [data-snap=x] { scroll-snap-type: x mandatory; }
 [data-snap=y] { scroll-snap-type: y mandatory; }
 [data-snap] > div > * { scroll-snap-align: start; }

@@ -69,7 +69,7 @@ export function TopBar({
               </Flex>
             )}
             <Flex grow={1} shrink={1}>
-              <T3 role="heading" numberOfLines={1} style={styles.title}>
+              <T3 role="heading" adjustsFontSizeToFit numberOfLines={1} style={styles.title}>
                 {title}
               </T3>
             </Flex>

@@ -97,7 +97,7 @@ export function Dropdown<Action extends MenuAction>({
       >
         <Flex row align="center" gap="$2" shrink={1}>
           <MenuIcon icon={chosen?.icon} color={disabled ? 'stroke.strong' : 'text.weak'} />
-          <B2 color={textColor} numberOfLines={1} style={styles.label}>
+          <B2 adjustsFontSizeToFit color={textColor} numberOfLines={1} style={styles.label}>
             {shownText}
           </B2>
         </Flex>

@@ -14,7 +14,7 @@ interface SearchCountryItemProps {
 export const SearchCountryItem = ({ country, countryCode, onPress }: SearchCountryItemProps) => (
   <IconRow icon={<Flag countryCode={countryCode} size="sm" />} onPress={onPress}>
     <Flex row align="center" justify="space-between" gap="$2" pv="$2">
-      <B1 bold numberOfLines={1} style={{ flexShrink: 1 }}>
+      <B1 bold adjustsFontSizeToFit numberOfLines={1} style={{ flexShrink: 1 }}>
         {country}
       </B1>
       {onPress && <ChevronRight width={24} height={24} />}
