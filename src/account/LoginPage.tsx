@@ -3,7 +3,8 @@ import { navigate } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { eraseLastEmail } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { Button } from '@/ui/buttons/Button'
 import { Divider } from '@/ui/layout/Divider'
 import { Flex } from '@/ui/layout/Flex'
@@ -17,7 +18,6 @@ import { useAuth } from './signIn/useAuth'
 
 export function LoginPage({ route }: PageProps<'LoginPage'>) {
   const lastEmail = useSelector(state => state.user.lastEmail)
-  const dispatch = useDispatch()
   const auth = useAuth()
   const popup = usePopup()
   const { isLoggingIn } = auth

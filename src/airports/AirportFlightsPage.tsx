@@ -7,7 +7,8 @@ import type { BoardType } from '@/history/flightStatus'
 import { useHistory } from '@/history/useHistory'
 import { capitalize } from '@/i18n/capitalize'
 import { type TextKey, t } from '@/i18n/i18n'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { Page } from '@/ui/frames/Page'
 import { SubjectTitle } from '@/ui/frames/SubjectTitle'
 import { Check, FilterList } from '@/ui/icons/icons'
@@ -76,7 +77,6 @@ const classes = [
 /** The aircraft class that the boards are narrowed to, and the sheet to choose it from. */
 function useClassFilter() {
   const classFilter = useSelector(state => state.settings.airportFlightsClassFilter)
-  const dispatch = useDispatch()
   const { openActionSheet } = useContext(ActionSheetContext)
   const chosen = classFilter ?? 'all'
 

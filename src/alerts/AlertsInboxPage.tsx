@@ -3,9 +3,9 @@ import { useCallback, useEffect, useState } from 'react'
 import { navigate } from '@/core/navigation'
 import { useTimeAgo } from '@/format/useTimeAgo'
 import { t } from '@/i18n/i18n'
-import { getState } from '@/store/access'
+import { dispatch, getState } from '@/store/access'
 import { perform } from '@/store/effects'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { useSelector } from '@/store/hooks'
 import { InfoBanner } from '@/ui/boxes/InfoBanner'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'
 import { Button } from '@/ui/buttons/Button'
@@ -34,14 +34,13 @@ function Inbox() {
   const { config, created, error: isUnsure } = useSelector(selectNotifications)
   // A rule that was just created is not among the loaded ones yet.
   const hasRules = config.length > 0 || 'id' in created
-  const dispatch = useDispatch()
 
   useEffect(() => {
     const { enabled, deviceFirstTime } = getState().notifications
     if (enabled && deviceFirstTime) dispatch(addDevice())
-  }, [dispatch])
+  }, [])
 
-  useFocusEffect(useCallback(() => () => void dispatch(readNotifications()), [dispatch]))
+  useFocusEffect(useCallback(() => () => void dispatch(readNotifications()), []))
 
   const [isRetrying, setRetrying] = useState(false)
   async function retry() {

@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
 import { InfoBanner } from '@/ui/boxes/InfoBanner'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'
@@ -18,8 +19,7 @@ import { getNotificationsConfig, selectNotifications } from './notificationsSlic
 /** The rules by which the user is alerted. */
 export function ManageAlertsPage() {
   const { config, isFetching, error } = useSelector(selectNotifications)
-  const dispatch = useDispatch()
-  const load = useCallback(() => void dispatch(getNotificationsConfig()), [dispatch])
+  const load = useCallback(() => void dispatch(getNotificationsConfig()), [])
   useFocusEffect(load)
 
   // Loading empties the list: the rows stay until the answer is there.

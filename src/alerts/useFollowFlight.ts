@@ -1,8 +1,8 @@
 import { showAlert } from '@/core/alert'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
-import { getState } from '@/store/access'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch, getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import {
   addFollowedFlight,
   type FollowedInfo,
@@ -21,7 +21,6 @@ interface FollowedFlightControl {
 /** Follows one flight with an ongoing notification. The first time, the user is told what that means. */
 export function useFollowFlight(fid: string, flightNumber?: string): FollowedFlightControl {
   const followed = useSelector(state => selectFollowedFlights(state).data.find(flight => flight.fid === fid))
-  const dispatch = useDispatch()
 
   const confirm = () =>
     dispatch(

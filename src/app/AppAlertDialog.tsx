@@ -4,7 +4,8 @@ import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { Modal } from '@/platform/modal'
 import { Text } from '@/platform/text'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import { getDimensions } from '@/ui/screen'
@@ -13,7 +14,6 @@ import { responsiveFontSizes } from '@/ui/theme/fontSizes'
 // The short notices and yes-or-no questions of the whole app.
 export function AppAlertDialog() {
   const alert = useSelector(state => state.mapCards.alert)
-  const dispatch = useDispatch()
   const close = () => dispatch(hideAlert())
   if (!alert) return null
 

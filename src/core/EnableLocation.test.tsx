@@ -5,6 +5,7 @@ import { combineReducers, legacy_createStore as createStore } from 'redux'
 import { AppAlertDialog } from '@/app/AppAlertDialog'
 import { mapCards } from '@/map/mapCardsSlice'
 import { records } from '@/platform/base/recorder'
+import { bindStore } from '@/store/access'
 import { EnableLocation } from './EnableLocation'
 import { hasLocationPermission } from './permissions'
 import { settings } from './settingsSlice'
@@ -14,8 +15,10 @@ jest.mock('./permissions')
 async function enable(allowed: boolean) {
   jest.mocked(hasLocationPermission).mockResolvedValue(allowed)
   const onChange = jest.fn()
+  const store = createStore(combineReducers({ settings, mapCards }))
+  bindStore(store as never)
   render(
-    <Provider store={createStore(combineReducers({ settings, mapCards }))}>
+    <Provider store={store}>
       <EnableLocation onChange={onChange} />
       <AppAlertDialog />
     </Provider>,

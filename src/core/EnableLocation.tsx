@@ -1,5 +1,6 @@
 import { t } from '@/i18n/i18n'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { Button } from '@/ui/buttons/Button'
 import { Flex } from '@/ui/layout/Flex'
 import { B2 } from '@/ui/text/Type'
@@ -15,7 +16,6 @@ interface EnableLocationProps {
 /** Asks for the use of the position, until it is allowed. */
 export function EnableLocation({ text = t('locationNeedsToBeEnabled'), onChange }: EnableLocationProps) {
   const isAllowed = useSelector(state => state.settings.locationAllowed)
-  const dispatch = useDispatch()
   if (isAllowed) return null
 
   async function enable() {

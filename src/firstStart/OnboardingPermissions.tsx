@@ -10,7 +10,7 @@ import {
   setPrivacyPolicyFirstTimeOpen,
 } from '@/core/settingsSlice'
 import { type TextKey, t } from '@/i18n/i18n'
-import { useDispatch } from '@/store/hooks'
+import { dispatch } from '@/store/access'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { LocationPin, NotificationsOutline, Tracking } from '@/ui/icons/icons'
 import { Loader } from '@/ui/images/Loader'
@@ -57,7 +57,6 @@ const rows: Row[] = [
 export function OnboardingPermissions() {
   const [chosen, setChosen] = useState(rows.map(({ permission }) => permission))
   const [isSubmitting, setSubmitting] = useState(false)
-  const dispatch = useDispatch()
 
   function togglePermission({ permission, event }: Row) {
     const others = chosen.filter(other => other !== permission)

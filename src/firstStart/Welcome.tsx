@@ -3,7 +3,7 @@ import { analyticsLogEvent } from '@/core/analyticsParamsSlice'
 import { navigate } from '@/core/navigation'
 import { setFirstTimeOpen } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
-import { useDispatch } from '@/store/hooks'
+import { dispatch } from '@/store/access'
 import { Flex } from '@/ui/layout/Flex'
 import { B1, H2 } from '@/ui/text/Type'
 import { FirstRunPage } from './FirstRunPage'
@@ -13,7 +13,6 @@ const REST = 300 // points of the texts and the button below the pictures
 
 export function Welcome() {
   const { height } = useWindowDimensions()
-  const dispatch = useDispatch()
 
   function start() {
     dispatch(setFirstTimeOpen(Date.now()))

@@ -2,7 +2,8 @@ import { setTheme, type Theme } from '@/core/settingsSlice'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { appearance } from '@/platform/appearance'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { ChoicePage } from './ChoicePage'
 
 /** Changes the look of the app and of the system's own controls in it. */
@@ -18,7 +19,6 @@ function applyTheme(theme: Theme) {
 
 export function AppearanceSettingsPage() {
   const theme = useSelector(state => state.settings.theme)
-  const dispatch = useDispatch()
   return (
     <ChoicePage
       title={capitalize(t('appearance'))}

@@ -1,12 +1,12 @@
 import { setUserSetting } from '@/core/settingsSlice'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { ChoicePage } from './ChoicePage'
 
 export function DesignatorCodeSettingsPage() {
   const designator = useSelector(state => state.settings.units.designator)
-  const dispatch = useDispatch()
   return (
     <ChoicePage
       title={capitalize(t('designator'))}

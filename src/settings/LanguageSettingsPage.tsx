@@ -3,12 +3,11 @@ import { setLocale } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { supportedLanguages } from '@/i18n/locale'
 import { useLocale } from '@/i18n/useLocale'
-import { useDispatch } from '@/store/hooks'
+import { dispatch } from '@/store/access'
 import { ChoicePage } from './ChoicePage'
 
 export function LanguageSettingsPage() {
   const { setting } = useLocale()
-  const dispatch = useDispatch()
   return (
     <ChoicePage
       title={t('settings')}

@@ -12,7 +12,8 @@ import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
 import { screen } from '@/platform/screen'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { Page } from '@/ui/frames/Page'
 import { Flex } from '@/ui/layout/Flex'
 import { Section } from '@/ui/layout/Section'
@@ -26,7 +27,6 @@ export function Settings() {
   const isDebug = useSelector(state => state.user.data.isDebug)
   const { changeLocationAllowed, changeNOTINearAirport } = useLocationSettings()
   const squawks = useSquawkNotification()
-  const dispatch = useDispatch()
   useLocale()
 
   function changeKeepAwake(isOn: boolean) {

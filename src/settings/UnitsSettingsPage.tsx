@@ -3,7 +3,8 @@ import type { Units } from '@/format/unitChoice'
 import { capitalize } from '@/i18n/capitalize'
 import { type TextKey, t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { Page } from '@/ui/frames/Page'
 import { RadioButtons } from '@/ui/inputs/RadioButtons'
 import { Flex } from '@/ui/layout/Flex'
@@ -43,7 +44,6 @@ const choices = [
 
 export function UnitsSettingsPage() {
   const units = useSelector(selectUnits)
-  const dispatch = useDispatch()
   return (
     <Page title={capitalize(t('units'))}>
       <Page.ScrollView>

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { t } from '@/i18n/i18n'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { usePopup } from '@/ui/popups/usePopup'
 import { fetchUrlContents, selectWebPage } from './webSlice'
 
 /** Binds a screen to a downloaded page, and downloads it first when nothing else has asked for it yet. */
 export function useWebViewPreload(url: string) {
   const page = useSelector(selectWebPage(url))
-  const dispatch = useDispatch()
   const popup = usePopup()
   const isRefreshing = useRef(false)
   const { contents, error, isFetching = false } = page ?? {}

@@ -3,8 +3,7 @@ import { maxRules } from '@/alerts/alertRule'
 import { clearNotifications, toggleNotifications } from '@/alerts/notificationsSlice'
 import { navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
-import { getState } from '@/store/access'
-import { useDispatch } from '@/store/hooks'
+import { dispatch, getState } from '@/store/access'
 import {
   Add,
   Delete,
@@ -20,7 +19,6 @@ import { usePopup } from '@/ui/popups/usePopup'
 export function useInboxActions(isEnabled: boolean) {
   const { openActionSheet } = useContext(ActionSheetContext)
   const popup = usePopup()
-  const dispatch = useDispatch()
 
   const askToClear = () =>
     openActionSheet('single', {

@@ -10,8 +10,8 @@ import { useSquawkNotification } from '@/alerts/useSquawkNotification'
 import { amplitudeOptOut } from '@/core/analytics/productAnalytics'
 import { useDidMountEffect } from '@/core/useDidMountEffect'
 import { notifications } from '@/platform/notifications'
-import { getState } from '@/store/access'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch, getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 
 // Keeps alerts and this device's registration in step with the signed-in account.
 export function useAccountChanges() {
@@ -19,7 +19,6 @@ export function useAccountChanges() {
   const permissions = useSelector(state => state.settings.onboardingPermissions)
   const previous = useRef(account)
   const { sync } = useSquawkNotification()
-  const dispatch = useDispatch()
 
   useDidMountEffect(() => {
     const { email: previousEmail } = previous.current

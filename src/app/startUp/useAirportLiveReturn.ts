@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import { hasMapCard } from '@/map/mapCardsSlice'
-import { getState } from '@/store/access'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch, getState } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { type FirstPage, isFirstRun } from './firstPage'
 
 // The live movements panel steps aside for a card and returns when the bare map shows again.
@@ -10,7 +10,6 @@ export function useAirportLiveReturn(isConfigReady: boolean, firstPage?: FirstPa
   const isFetchingAccount = useSelector(state => state.user.isFetching)
   const isStackOpen = useSelector(state => state.mapCards.isStackOpen)
   const hasCard = useSelector(state => hasMapCard(state.mapCards))
-  const dispatch = useDispatch()
   const isMapFree =
     isConfigReady &&
     !isFetchingAccount &&
@@ -23,5 +22,5 @@ export function useAirportLiveReturn(isConfigReady: boolean, firstPage?: FirstPa
     const { settings, airportLive } = getState()
     if (!isMapFree || isFirstRun(settings)) return
     if (airportLive.hiddenForFlight && !airportLive.isVisible) dispatch(toggleAirportLive())
-  }, [isMapFree, dispatch])
+  }, [isMapFree])
 }

@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
 import { setColorScheme } from '@/core/settingsSlice'
 import { appearance } from '@/platform/appearance'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 
 // Follows the system's light or dark look exactly while the setting says so.
 export function useAppearance() {
   const theme = useSelector(state => state.settings.theme)
-  const dispatch = useDispatch()
   const shown = appearance.useThemeName()
 
   useEffect(() => {
@@ -16,5 +16,5 @@ export function useAppearance() {
 
   useEffect(() => {
     dispatch(setColorScheme(shown))
-  }, [shown, dispatch])
+  }, [shown])
 }

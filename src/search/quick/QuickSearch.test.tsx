@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { httpClient } from '@/api/http/httpClient'
 import { makeStore } from '@/app/store'
+import { bindStore } from '@/store/access'
 import { QuickSearch } from './QuickSearch'
 
 jest.mock('@/ui/sheets/BottomSheetScrollView', () => ({
@@ -26,6 +27,7 @@ const press = (name: RegExp) => fireEvent.click(screen.getByRole('button', { nam
 
 test('what the user opens is filed under the text of the shown answer, and can be searched again', async () => {
   const { store } = makeStore()
+  bindStore(store)
   const leave = jest.fn()
   render(
     <Provider store={store}>

@@ -6,7 +6,8 @@ import { deleteFromHistory, selectLocale } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
 import { withColon } from '@/i18n/withColon'
-import { useDispatch, useSelector } from '@/store/hooks'
+import { dispatch } from '@/store/access'
+import { useSelector } from '@/store/hooks'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Flex } from '@/ui/layout/Flex'
 import { Section } from '@/ui/layout/Section'
@@ -21,7 +22,6 @@ interface RecentSearchesProps {
 /** What the user searched for lately. */
 export function RecentSearches({ onQuickSearch }: RecentSearchesProps) {
   const recent = useSelector(state => state.settings.searchHistory.recent)
-  const dispatch = useDispatch()
   if (!recent?.length) return null
 
   function repeat({ type, query }: RecentSearch) {

@@ -1,5 +1,5 @@
 import { addToHistory } from '@/core/settingsSlice'
-import { useDispatch } from '@/store/hooks'
+import { dispatch } from '@/store/access'
 import { AdvancedSearchLinks } from './AdvancedSearchLinks'
 import { QuickSearchResultsList } from './QuickSearchResultsList'
 import { RecentSearches } from './RecentSearches'
@@ -16,7 +16,6 @@ interface SearchBodyProps {
 
 /** What stands below a field that searches everything: the results, or other ways to search. */
 export function SearchBody({ data, query = '', onQuickSearch }: SearchBodyProps) {
-  const dispatch = useDispatch()
   if (!data) {
     return (
       <>
