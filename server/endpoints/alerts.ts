@@ -23,7 +23,8 @@ import {
   withDefault,
 } from '../http/input'
 import { notFound, plainText } from '../http/reply'
-import { accountRoute, type Request, route } from '../http/route'
+import { accountRoute, route } from '../http/route'
+import type { Asked } from '../texts/asked'
 import { say } from '../texts/language'
 import { utcDay } from '../texts/utcTime'
 import { notSignedIn } from './bearerRoute'
@@ -35,21 +36,19 @@ import { registrationRow } from './records/registrationRow'
 const mostRules = 100
 const shownDays = 7
 
-type Asked = Pick<Request, 'language' | 'now' | 'world'>
-
 /** The search row of each filter, so that the app can name it. */
 const rowsOf: { [K in keyof AlertFilters]?: (value: string, asked: Asked) => object | undefined } = {
-  registration(value, { language, now, world }) {
-    const aircraft = world.aircraftOf(value)
-    return aircraft && registrationRow(world, aircraft, now, language)
+  registration(value, asked) {
+    const aircraft = asked.world.aircraftOf(value)
+    return aircraft && registrationRow(asked, aircraft)
   },
   airline(value, { world }) {
     const airline = world.airline(value)
     return airline && airlineRow(airline)
   },
-  flightNumber(value, { language, now, world }) {
-    const flight = world.currentFlight({ number: value }, now)
-    return flight && flightRow(world, flight, now, language)
+  flightNumber(value, asked) {
+    const flight = asked.world.currentFlight({ number: value }, asked.now)
+    return flight && flightRow(asked, flight)
   },
   aircraftType(value, { world }) {
     const type = world.aircraftType(value)

@@ -1,13 +1,12 @@
 import type { BoardAnswer, LiveBoardAnswer, LiveBoardRow } from '@/contract/flightLists'
 import { count, oneOf, optional, wholeNumber, withDefault } from '../http/input'
-import { type Request, route } from '../http/route'
+import { route } from '../http/route'
+import type { Asked } from '../texts/asked'
 import type { Airport, BoardOrder, Flight, FlightQuery, Ms } from '../world/types'
 import { flightRow } from './records/flightRow'
 import { flightsAfter, flightsBefore } from './timetable'
 
 const minute = 60_000
-
-type Asked = Pick<Request, 'language' | 'now' | 'world'>
 
 interface Page {
   limit: number
@@ -17,12 +16,8 @@ interface Page {
   max?: number
 }
 
-function board(
-  { language, now, world }: Asked,
-  query: FlightQuery,
-  order: BoardOrder,
-  page: Page,
-): BoardAnswer {
+function board(asked: Asked, query: FlightQuery, order: BoardOrder, page: Page): BoardAnswer {
+  const { now, world } = asked
   const timetable = { world, query, order, now }
   const seconds = Math.floor(now / 1000)
   const earlier =
@@ -34,7 +29,7 @@ function board(
   return {
     list: [...(earlier?.flights ?? []), ...(later?.flights ?? [])]
       .reverse()
-      .map(flight => flightRow(world, flight, now, language)),
+      .map(flight => flightRow(asked, flight)),
     hasLater: later ? later.hasMore : true,
     hasEarlier: earlier ? earlier.hasMore : true,
   }
@@ -48,12 +43,8 @@ const pageReaders = {
 }
 
 /** Flights around now; those already gone give way first when there are too many. */
-function liveRows(
-  { language, now, world }: Asked,
-  flights: Flight[],
-  event: (flight: Flight) => Ms,
-  limit: number,
-) {
+function liveRows(asked: Asked, flights: Flight[], event: (flight: Flight) => Ms, limit: number) {
+  const { now, world } = asked
   const distance = (flight: Flight) => {
     const left = event(flight) - now
     return left < 0 ? left * -3 : left
@@ -64,7 +55,7 @@ function liveRows(
     .slice(0, limit)
     .sort((a, b) => event(a) - event(b))
     .map((flight): LiveBoardRow => {
-      const { ground, status, ...row } = flightRow(world, flight, now, language)
+      const { ground, status, ...row } = flightRow(asked, flight)
       return {
         ...row,
         status: status === 'canceled' ? 'cancelled' : status,

@@ -34,7 +34,8 @@ export const feedRoutes = [
       radius: withDefault(number, 500),
       limit: withDefault(count, 15),
     },
-    answer({ language, now, query, settings, world }) {
+    answer(request) {
+      const { now, query, world } = request
       const { feed, lastIds, lat, limit, lng, radius } = query
       const isNearby = feed !== 'mostTracked'
       if (isNearby && (lat === undefined || lng === undefined)) return []
@@ -43,12 +44,7 @@ export const feedRoutes = [
       return flightsOfFeed(world, now, center, radius)
         .filter(({ flight }) => !known.has(String(flight.fid)))
         .slice(0, limit)
-        .map(
-          ({ flight, order }): FeedFlight => ({
-            ...flightInfo(world, settings, flight, now, language),
-            order,
-          }),
-        )
+        .map(({ flight, order }): FeedFlight => ({ ...flightInfo(request, flight), order }))
     },
   }),
 ]

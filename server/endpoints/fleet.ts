@@ -3,20 +3,20 @@ import type { FleetAircraft, FleetRecord } from '@/contract/fleet'
 import type { Suggestions } from '@/contract/search'
 import { flag, list, optional, type Reader, record, text, wholeNumber, withDefault } from '../http/input'
 import { accountRoute } from '../http/route'
-import type { Language } from '../texts/language'
-import type { Ms, World } from '../world/types'
+import type { Asked } from '../texts/asked'
 import { refused, success } from './outcomes'
 import { flightRow } from './records/flightRow'
 import { registrationRow } from './records/registrationRow'
 import { findAircraft } from './search'
 
 /** The current flight of an aircraft; fewer than three keys say "No data" or "Blocked". */
-function fleetRow(world: World, { registration }: FleetAircraft, at: Ms, language: Language): FleetRecord {
+function fleetRow(asked: Asked, { registration }: FleetAircraft): FleetRecord {
+  const { now, world } = asked
   const aircraft = world.aircraftOf(registration)
   if (aircraft?.blocked) return { acr: registration, bl: true }
-  const flight = aircraft && world.currentFlight({ registration }, at)
+  const flight = aircraft && world.currentFlight({ registration }, now)
   return flight
-    ? { ...flightRow(world, flight, at, language), acr: aircraft.registration, id: flight.fid }
+    ? { ...flightRow(asked, flight), acr: aircraft.registration, id: flight.fid }
     : { acr: registration }
 }
 
@@ -42,11 +42,13 @@ export const fleetRoutes = [
     host: 'site',
     path: '/fleet-tracker/get',
     query: { batch: withDefault(wholeNumber, 0), manager: flag, t: optional(wholeNumber) },
-    answer({ account: { fleet }, language, now, query, world }) {
+    answer(request) {
+      const { account, now, query } = request
+      const { fleet } = account
       if (query.manager) return fleet
       // Batch 0 is the whole fleet, batch k its k-th aircraft.
-      const asked = query.batch === 0 ? fleet : fleet.slice(query.batch - 1, query.batch)
-      return asked.map(aircraft => fleetRow(world, aircraft, query.t ?? now, language))
+      const batch = query.batch === 0 ? fleet : fleet.slice(query.batch - 1, query.batch)
+      return batch.map(aircraft => fleetRow({ ...request, now: query.t ?? now }, aircraft))
     },
   }),
   accountRoute({
@@ -72,10 +74,10 @@ export const fleetRoutes = [
     method: 'GET',
     host: 'site',
     path: '/fleet-tracker/search/:text',
-    answer: ({ language, now, path, world }): Suggestions<RegistrationRow> => ({
-      data: findAircraft(world, path.text, now)
+    answer: (request): Suggestions<RegistrationRow> => ({
+      data: findAircraft(request, request.path.text)
         .slice(0, 10)
-        .map(aircraft => registrationRow(world, aircraft, now, language)),
+        .map(aircraft => registrationRow(request, aircraft)),
     }),
   }),
 ]

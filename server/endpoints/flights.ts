@@ -74,12 +74,13 @@ export const flightRoutes = [
     host: 'site',
     path: '/data/flights/info/',
     query: { type: oneOf('fnia', 'acr'), query: withDefault(text, ''), fid: optional(wholeNumber) },
-    answer({ language, now, query, settings, world }) {
+    answer(request) {
+      const { now, query, world } = request
       const flight =
         query.fid === undefined
           ? world.currentFlight(byName(query.type, query.query), now)
           : world.flight(query.fid)
-      return flight ? flightInfo(world, settings, flight, now, language) : {}
+      return flight ? flightInfo(request, flight) : {}
     },
   }),
   route({
@@ -87,13 +88,14 @@ export const flightRoutes = [
     host: 'site',
     path: '/data/flights/search',
     query: { key: oneOf('fnia', 'acr', 'cs'), id: text, page: withDefault(wholeNumber, 1) },
-    answer({ language, now, query, world }): FlightListAnswer {
+    answer(request): FlightListAnswer {
+      const { now, query, world } = request
       if (query.id === 'BLOCKED' || query.id.trim() === '') return { list: [], hasMore: false }
       const flights = world.flights(byName(query.key, query.id), now - 14 * day, now + 3 * day).reverse()
       const start = (Math.max(1, query.page) - 1) * pageSize
       const page = flights.slice(start, start + pageSize)
       return {
-        list: page.map(flight => flightRow(world, flight, now, language)),
+        list: page.map(flight => flightRow(request, flight)),
         hasMore: flights.length > start + pageSize,
       }
     },

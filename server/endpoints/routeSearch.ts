@@ -2,17 +2,18 @@ import type { RouteSearchAnswer } from '@/contract/flightLists'
 import type { FlightRow } from '@/contract/flightRow'
 import { count, flag, list, optional, text, wholeNumber, withDefault } from '../http/input'
 import { route } from '../http/route'
+import type { Asked } from '../texts/asked'
 import { diversionOf, lateFrom } from '../texts/flightStatus'
-import type { Language } from '../texts/language'
-import type { Flight, Ms, World } from '../world/types'
+import type { Flight } from '../world/types'
 import { flightRow } from './records/flightRow'
 import { flightsAfter } from './timetable'
 
 const day = 86_400_000
 
 /** The badge of these rows also knows flights that are diverted or late. */
-function routeRow(world: World, flight: Flight, now: Ms, language: Language): FlightRow {
-  const row = flightRow(world, flight, now, language)
+function routeRow(asked: Asked, flight: Flight): FlightRow {
+  const { now } = asked
+  const row = flightRow(asked, flight)
   const hasLanded = now >= flight.real.landing
   if (flight.canceled || hasLanded) return row
   if (diversionOf(flight, now)) return { ...row, status: 'diverted' }
@@ -35,7 +36,8 @@ export const routeSearchRoutes = [
       first: withDefault(count, 15),
       ignoreFids: list(wholeNumber),
     },
-    answer({ language, now, query, world }): RouteSearchAnswer {
+    answer(request): RouteSearchAnswer {
+      const { now, query, world } = request
       const { airline, destination, first, ignoreFids, origin } = query
       const order = query.minarrs === undefined && query.maxarrs === undefined ? 'departure' : 'arrival'
       const from = (order === 'departure' ? query.mindeps : query.minarrs) ?? Math.floor(now / 1000) - 86_400
@@ -47,7 +49,7 @@ export const routeSearchRoutes = [
         flight => !known.has(flight.fid) && world.orderingTime(flight, order) <= to,
       )
       return {
-        list: found.slice(0, first).map(flight => routeRow(world, flight, now, language)),
+        list: found.slice(0, first).map(flight => routeRow(request, flight)),
         hasLater: found.length > first,
       }
     },
@@ -57,13 +59,14 @@ export const routeSearchRoutes = [
     host: 'site',
     path: '/search/latest',
     query: { ...ends, flight: optional(text), limit: withDefault(count, 15), showHasMore: flag },
-    answer({ language, now, query, world }): RouteSearchAnswer {
+    answer(request): RouteSearchAnswer {
+      const { now, query, world } = request
       const { airline, destination, flight: number, limit, origin } = query
       const flights = world
         .flights({ origin, destination, airline, number }, now - 2 * day, now + day)
         .reverse()
       return {
-        list: flights.slice(0, limit).map(flight => routeRow(world, flight, now, language)),
+        list: flights.slice(0, limit).map(flight => routeRow(request, flight)),
         hasLater: false,
         hasEarlier: flights.length > limit,
       }

@@ -2,8 +2,8 @@ import type { AircraftTypeRef, RegistrationRow } from '@/contract/aircraft'
 import type { QuickSearchAnswer, Suggestions } from '@/contract/search'
 import { count, optional, text, withDefault } from '../http/input'
 import { route } from '../http/route'
-import type { Language } from '../texts/language'
-import type { Aircraft, AircraftType, Airline, Airport, Flight, Leg, Ms, World } from '../world/types'
+import type { Asked } from '../texts/asked'
+import type { Aircraft, AircraftType, Airline, Airport, Flight, Leg } from '../world/types'
 import { airlineRow, airportRow, typeRow } from './records/airportRow'
 import { flightRow } from './records/flightRow'
 import { registrationRow } from './records/registrationRow'
@@ -11,10 +11,7 @@ import { searchRecords } from './searchWords'
 
 const typed = { q: withDefault(text, ''), limit: withDefault(count, 10) }
 
-interface Search {
-  language: Language
-  world: World
-  now: Ms
+interface Search extends Asked {
   query: { q: string; limit: number }
 }
 
@@ -49,7 +46,7 @@ const findTypes = ({ query, world }: Search) =>
     .map(typeRow)
 
 /** Those in the air first. */
-export function findAircraft(world: World, typedText: string, now: Ms) {
+export function findAircraft({ now, world }: Asked, typedText: string) {
   const flying = new Set(world.live(now).map(({ aircraft }) => aircraft))
   return searchRecords(
     world.aircraft,
@@ -59,13 +56,14 @@ export function findAircraft(world: World, typedText: string, now: Ms) {
   )
 }
 
-const findRegistrations = ({ language, now, query, world }: Search) =>
-  findAircraft(world, query.q, now)
-    .slice(0, query.limit)
-    .map(aircraft => registrationRow(world, aircraft, now, language))
+const findRegistrations = (search: Search) =>
+  findAircraft(search, search.query.q)
+    .slice(0, search.query.limit)
+    .map(aircraft => registrationRow(search, aircraft))
 
 /** By number, callsign or registration: those in the air, then the next or last flight of other numbers. */
-function findFlights({ language, now, query, world }: Search) {
+function findFlights(search: Search) {
+  const { now, query, world } = search
   const live = searchRecords(
     world.live(now).filter(({ blocked }) => !blocked),
     query.q,
@@ -83,7 +81,7 @@ function findFlights({ language, now, query, world }: Search) {
     const flight = world.currentFlight({ number: flightNumber.icao }, now)
     if (flight && !flight.blocked) live.push(flight)
   }
-  return live.map(flight => flightRow(world, flight, now, language))
+  return live.map(flight => flightRow(search, flight))
 }
 
 const numbersOf = ({ callsign, flightNumber }: Leg) => [flightNumber?.iata, flightNumber?.icao, callsign]

@@ -2,7 +2,7 @@ import { type Flight as FlightMessage, FlightSchema } from '@/api/live/flights_p
 import type { FlightInfo } from '@/contract/flightInfo'
 import { flightInfo } from '../endpoints/records/flightInfo'
 import type { Request } from '../http/route'
-import type { Flight, Ms } from '../world/types'
+import type { Flight } from '../world/types'
 import { makeMessage } from './message'
 
 /** What the web's record tells under the same names. */
@@ -19,14 +19,14 @@ const sameNames = [
 
 /** All about one flight, for its card; the empty message for an unknown one. */
 export function flightAnswer(
-  { language, settings, world }: Pick<Request, 'language' | 'settings' | 'world'>,
+  asked: Pick<Request, 'language' | 'now' | 'settings' | 'world'>,
   flight: Flight | undefined,
-  at: Ms,
   station?: string,
 ): FlightMessage {
   if (!flight) return makeMessage(FlightSchema)
-  const info = flightInfo(world, settings, flight, at, language)
-  const position = world.isLive(flight, at) ? world.position(flight, at) : undefined
+  const { now, world } = asked
+  const info = flightInfo(asked, flight)
+  const position = world.isLive(flight, now) ? world.position(flight, now) : undefined
   const receiver = station ? world.receiver(station) : undefined
   return makeMessage(FlightSchema, {
     ...Object.fromEntries(sameNames.map(name => [name, info[name]])),

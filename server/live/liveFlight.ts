@@ -1,15 +1,12 @@
 import { type LiveFlight, LiveFlightSchema } from '@/api/live/flights_pb'
+import type { Asked } from '../texts/asked'
 import { duration } from '../texts/duration'
 import { arrivalText, departureText } from '../texts/flightStatus'
-import type { Language } from '../texts/language'
 import { clockText } from '../texts/localTime'
-import type { Airport, Flight, Ms, Position, World } from '../world/types'
+import type { Airport, Flight, Position } from '../world/types'
 import { type Fields, makeMessage } from './message'
 
-interface View {
-  world: World
-  at: Ms
-  language: Language
+interface View extends Asked {
   designator: 'iata' | 'icao'
   /** Receiver that the map shows. */
   station?: string
@@ -27,7 +24,7 @@ export function liveFlight(
   position: Position,
   more?: Fields<typeof LiveFlightSchema>,
 ): LiveFlight {
-  const { at, designator, language, station, world } = view
+  const { designator, language, now, station, world } = view
   const { aircraft, leg } = flight
   const { destination, origin } = leg
   const [org, orgAlt] = codesOf(origin, designator)
@@ -54,14 +51,14 @@ export function liveFlight(
     dstAlt,
     aporgci: origin?.city,
     apdstci: destination?.city,
-    deprel: departureText(world, flight, at, language),
-    arrrel: arrivalText(world, flight, at, language),
+    deprel: departureText(view, flight),
+    arrrel: arrivalText(view, flight),
     depa: origin && clockText(flight.real.departure, origin.zone),
     ...(destination && {
       pr: position.progress,
       // Every change makes the app ask for the whole flight again.
       dist: Math.round(position.remaining! / 10) * 10,
-      arrIn: duration(Math.max(0, flight.real.landing - at), language),
+      arrIn: duration(Math.max(0, flight.real.landing - now), language),
       eta: clockText(flight.real.arrival, destination.zone),
     }),
     ...more,

@@ -30,7 +30,7 @@ export const liveRoutes: Route[] = [
   grpcRoute(getFlight, (message, request) => {
     const { at, flight, values } = asked(message, request)
     const language = languageOf(values.get('locale'))
-    return flightAnswer({ ...request, language }, flight, at, values.get('station'))
+    return flightAnswer({ ...request, language, now: at }, flight, values.get('station'))
   }),
   grpcRoute(getRoute, (message, request) => {
     const { at, flight } = asked(message, request)
@@ -45,7 +45,7 @@ export const liveRoutes: Route[] = [
     const flights = airport
       ? world.live(now).filter(({ leg }) => leg.origin === airport || leg.destination === airport)
       : []
-    return create(AllFlightsSchema, { flights: flights.map(flight => flightAnswer(request, flight, now)) })
+    return create(AllFlightsSchema, { flights: flights.map(flight => flightAnswer(request, flight)) })
   }),
   grpcRoute(getLocation, ({ v }, { now, world }) => {
     const flight = world.flight(Number(v))

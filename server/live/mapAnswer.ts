@@ -18,7 +18,7 @@ export function mapAnswer(
   const query = readMapQuery(message, world)
   const at = query.playback?.at ?? now
   const shown = query.options.has('ff') ? focused(world, query, at) : selection(world, query, at, mapLimits)
-  const view = { world, at, language, designator: query.designator, station: query.station }
+  const view = { world, now: at, language, designator: query.designator, station: query.station }
   return create(LiveFlightsSchema, {
     flights: shown.map(({ flight, position }) =>
       liveFlight(view, flight, position, {

@@ -10,9 +10,8 @@ function flightText(world: World, flight: Flight | undefined, now: Ms) {
   if (!flight || flight.blocked) return 'Follow this flight on the live map.'
   const { destination, origin } = flight.leg
   const way = [origin?.city, destination?.city].filter(Boolean).join(' to ')
-  return [way, departureText(world, flight, now, 'en'), arrivalText(world, flight, now, 'en')]
-    .filter(Boolean)
-    .join('. ')
+  const asked = { world, now, language: 'en' } as const
+  return [way, departureText(asked, flight), arrivalText(asked, flight)].filter(Boolean).join('. ')
 }
 
 const flightPage = (path: string) =>

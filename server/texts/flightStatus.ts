@@ -1,5 +1,6 @@
 import type { StatusLabel, StatusWord } from '@/contract/flightRow'
-import type { Airport, Flight, FlightTimes, Ms, World } from '../world/types'
+import type { Airport, Flight, FlightTimes, Ms } from '../world/types'
+import type { Asked } from './asked'
 import { duration, relative } from './duration'
 import { type Language, say, type TextKey } from './language'
 
@@ -25,33 +26,33 @@ export const diversionOf = (flight: Flight, at: Ms): Airport | undefined =>
   at >= flight.real.takeOff && !flight.canceled ? flight.diversion : undefined
 
 /** How a flight stands at a moment: the same words and colours in every list, record and message. */
-export function flightStatus(world: World, flight: Flight, at: Ms, language: Language): FlightStatus {
-  const state = describe(world, flight, at, language)
-  if (diversionOf(flight, at)) state.statusLabel.bg = red
+export function flightStatus(asked: Asked, flight: Flight): FlightStatus {
+  const state = describe(asked, flight)
+  if (diversionOf(flight, asked.now)) state.statusLabel.bg = red
   return state
 }
 
-function describe(world: World, flight: Flight, at: Ms, language: Language): FlightStatus {
-  const times = world.times(flight, at)
-  const phase = world.phase(flight, at)
-  const live = world.isLive(flight, at)
+function describe({ language, now, world }: Asked, flight: Flight): FlightStatus {
+  const times = world.times(flight, now)
+  const phase = world.phase(flight, now)
+  const live = world.isLive(flight, now)
   const state = (status: StatusWord, bg: string, key: TextKey, event?: Ms): FlightStatus => ({
     status,
     live,
     isFuture: phase === 'scheduled' && key !== 'SCHEDULED_time_AGO',
-    statusLabel: label(bg, key, language, event === undefined ? undefined : event - at),
+    statusLabel: label(bg, key, language, event === undefined ? undefined : event - now),
   })
 
   if (phase === 'canceled') return state('canceled', red, 'CANCELLED')
-  if (flight.leg.kind === 'schedule' && at >= times.scheduledDeparture)
+  if (flight.leg.kind === 'schedule' && now >= times.scheduledDeparture)
     return state('scheduled', grey, 'SCHEDULED_time_AGO', times.scheduledDeparture)
   switch (phase) {
     case 'scheduled':
-      return beforeDeparture(times, at, state)
+      return beforeDeparture(times, now, state)
     case 'taxi-out':
       return state('departed', green, 'DEPARTED_time_AGO', flight.real.departure)
     case 'airborne': {
-      const source = world.position(flight, at)?.source
+      const source = world.position(flight, now)?.source
       const status = source === 'ESTI' || source === 'OCEA' ? 'in-flight' : 'live'
       if (!flight.leg.destination) return state(status, green, 'LIVE')
       return isLate(times.arrivalDelay)
@@ -82,21 +83,21 @@ function label(bg: string, key: TextKey, language: Language, left?: Ms): StatusL
 }
 
 /** "Departed 1h 33m ago"; missing for a flight that has no origin or does not take place. */
-export function departureText(world: World, flight: Flight, at: Ms, language: Language) {
+export function departureText({ language, now, world }: Asked, flight: Flight) {
   if (flight.canceled || !flight.leg.origin) return undefined
-  const times = world.times(flight, at)
+  const times = world.times(flight, now)
   const event = times.departure ?? times.estimatedDeparture ?? times.scheduledDeparture
   return relative(
-    event - at,
+    event - now,
     { ahead: 'EST_DEPART_IN_time', now: 'departed', past: 'DEPARTED_time_AGO' },
     language,
   )
 }
 
 /** "Landing in 44m", "Landed 5m ago"; missing as above. */
-export function arrivalText(world: World, flight: Flight, at: Ms, language: Language) {
+export function arrivalText({ language, now, world }: Asked, flight: Flight) {
   if (flight.canceled || !flight.leg.destination) return undefined
-  const estimated = world.times(flight, at).estimatedArrival !== undefined
-  const event = estimated || at >= flight.real.takeOff ? flight.real.landing : flight.scheduled.arrival
-  return relative(event - at, { ahead: 'LANDING_IN_time', now: 'landed', past: 'LANDED_time_AGO' }, language)
+  const estimated = world.times(flight, now).estimatedArrival !== undefined
+  const event = estimated || now >= flight.real.takeOff ? flight.real.landing : flight.scheduled.arrival
+  return relative(event - now, { ahead: 'LANDING_IN_time', now: 'landed', past: 'LANDED_time_AGO' }, language)
 }

@@ -1,27 +1,26 @@
 import type { FlightInfo, LastFlight } from '@/contract/flightInfo'
 import type { ServerSettings } from '../../settings'
+import type { Asked } from '../../texts/asked'
 import { age } from '../../texts/duration'
 import { arrivalText } from '../../texts/flightStatus'
-import type { Language } from '../../texts/language'
-import type { Flight, Ms, Position, World } from '../../world/types'
+import type { Flight, Position, World } from '../../world/types'
 import { photosOf, seatmapsOf } from './aircraftParts'
 import { flightRow } from './flightRow'
 import { lastSeen, latestFlown } from './lastSeen'
 import { registryTexts } from './registryTexts'
 
-export function flightInfo(
-  world: World,
-  settings: ServerSettings,
-  flight: Flight,
-  at: Ms,
-  language: Language,
-): FlightInfo {
-  const position = world.isLive(flight, at) ? world.position(flight, at) : undefined
+interface AskedInFull extends Asked {
+  settings: ServerSettings
+}
+
+export function flightInfo(asked: AskedInFull, flight: Flight): FlightInfo {
+  const { now, world } = asked
+  const position = world.isLive(flight, now) ? world.position(flight, now) : undefined
   return {
-    ...flightRow(world, flight, at, language),
+    ...flightRow(asked, flight),
     ...(position && positionKeys(world, position)),
     route: world.routeText(flight),
-    ...(!flight.blocked && aircraftKeys(world, settings, flight, at, language)),
+    ...(!flight.blocked && aircraftKeys(asked, flight)),
   }
 }
 
@@ -45,27 +44,23 @@ function positionKeys(world: World, position: Position): Partial<FlightInfo> {
   }
 }
 
-function aircraftKeys(
-  world: World,
-  settings: ServerSettings,
-  flight: Flight,
-  at: Ms,
-  language: Language,
-): Partial<FlightInfo> {
+function aircraftKeys(asked: AskedInFull, flight: Flight): Partial<FlightInfo> {
+  const { language, now, settings, world } = asked
   const { aircraft } = flight
   if (!aircraft) return {}
-  const previous = latestFlown(world, world.previousFlight(flight), at)
+  const previous = latestFlown(world, world.previousFlight(flight), now)
   return {
-    acff: flight.leg.kind === 'vehicle' ? undefined : age(Date.parse(aircraft.firstFlight), at, language),
+    acff: flight.leg.kind === 'vehicle' ? undefined : age(Date.parse(aircraft.firstFlight), now, language),
     phs: photosOf(aircraft, settings),
     seatmaps: seatmapsOf(aircraft, settings),
-    ...lastSeen(world, flight, at, language),
+    ...lastSeen(asked, flight),
     ...registryTexts(aircraft),
-    lastFlight: previous && lastFlight(world, previous, at, language),
+    lastFlight: previous && lastFlight(asked, previous),
   }
 }
 
-function lastFlight(world: World, flight: Flight, at: Ms, language: Language): LastFlight {
+function lastFlight(asked: Asked, flight: Flight): LastFlight {
+  const { world } = asked
   const { destination, flightNumber, origin, callsign } = flight.leg
   return {
     fid: flight.fid,
@@ -73,7 +68,7 @@ function lastFlight(world: World, flight: Flight, at: Ms, language: Language): L
     fnic: flightNumber?.icao,
     cs: callsign,
     acr: flight.aircraft?.registration,
-    arrivalRelative: arrivalText(world, flight, at, language),
+    arrivalRelative: arrivalText(asked, flight),
     aporgia: origin?.iata,
     aporgic: origin?.icao,
     aporgci: origin?.city,

@@ -1,17 +1,17 @@
 import type { ArrivalKeys, DepartureKeys, FlightRow } from '@/contract/flightRow'
+import type { Asked } from '../../texts/asked'
 import { duration } from '../../texts/duration'
 import { arrivalText, departureText, diversionOf, flightStatus, lateFrom } from '../../texts/flightStatus'
-import type { Language } from '../../texts/language'
 import { clockText, dayText, shortDay } from '../../texts/localTime'
 import type { Flight, Ms, World } from '../../world/types'
 import { airportKeys } from './airportKeys'
 
 const privateOperator = '{PVT}'
 
-export function flightRow(world: World, flight: Flight, at: Ms, language: Language): FlightRow {
+export function flightRow(asked: Asked, flight: Flight): FlightRow {
+  const { language, now, world } = asked
   const { leg } = flight
-  const position = world.position(flight, at)
-  const told = { world, flight, at, language }
+  const position = world.position(flight, now)
   const mrgdepu = world.orderingTime(flight, 'departure')
   const mrgarru = world.orderingTime(flight, 'arrival')
   return {
@@ -19,14 +19,14 @@ export function flightRow(world: World, flight: Flight, at: Ms, language: Langua
     ...(flight.blocked ? hidden : identity(flight)),
     act: flight.aircraft?.type.code,
     acd: flight.aircraft?.model,
-    ...flightStatus(world, flight, at, language),
+    ...flightStatus(asked, flight),
     ground: position?.onGround ?? false,
     so: leg.kind === 'schedule' ? 'SCHE' : position?.source,
     sq: position?.squawk,
-    progress: at >= flight.real.landing && !flight.canceled ? 100 : position?.progress,
-    pcnt: recordedPositions(flight, at),
-    ...departureKeys(told),
-    ...arrivalKeys(told),
+    progress: now >= flight.real.landing && !flight.canceled ? 100 : position?.progress,
+    pcnt: recordedPositions(flight, now),
+    ...departureKeys(asked, flight),
+    ...arrivalKeys(asked, flight),
     mrgdepu,
     mrgarru,
     depc: mrgdepu,
@@ -39,8 +39,8 @@ export function flightRow(world: World, flight: Flight, at: Ms, language: Langua
     duration: leg.destination && duration(leg.duration * 60_000, language),
     ...airportKeys(world, 'aporg', leg.origin, flight.scheduled.departure),
     ...airportKeys(world, 'apdst', leg.destination, flight.scheduled.arrival),
-    ...airportKeys(world, 'apdiv', diversionOf(flight, at), flight.scheduled.arrival),
-    ...placeKeys(world, flight, at),
+    ...airportKeys(world, 'apdiv', diversionOf(flight, now), flight.scheduled.arrival),
+    ...placeKeys(world, flight, now),
   }
 }
 
@@ -75,16 +75,10 @@ function recordedPositions({ aircraft, canceled, real }: Flight, at: Ms) {
 const clock = (time: Ms | undefined, zone?: string) =>
   time === undefined ? undefined : clockText(time, zone)
 
-interface Told {
-  world: World
-  flight: Flight
-  at: Ms
-  language: Language
-}
-
-function departureKeys({ at, flight, language, world }: Told): DepartureKeys {
+function departureKeys(asked: Asked, flight: Flight): DepartureKeys {
+  const { language, now, world } = asked
   const zone = flight.leg.origin?.zone
-  const times = world.times(flight, at)
+  const times = world.times(flight, now)
   const known: DepartureKeys = {
     depsts: seconds(times.scheduledDeparture),
     depdelay: times.departureDelay,
@@ -101,14 +95,15 @@ function departureKeys({ at, flight, language, world }: Told): DepartureKeys {
     deps_utc: clock(times.scheduledDeparture),
     depeu: clock(times.estimatedDeparture),
     departure_utc: clock(times.departure),
-    departureRelative: departureText(world, flight, at, language),
+    departureRelative: departureText(asked, flight),
   }
 }
 
-function arrivalKeys({ at, flight, language, world }: Told): ArrivalKeys {
+function arrivalKeys(asked: Asked, flight: Flight): ArrivalKeys {
+  const { language, now, world } = asked
   const zone = flight.leg.destination?.zone
   if (!zone) return {}
-  const times = world.times(flight, at)
+  const times = world.times(flight, now)
   return {
     arrs: clock(times.scheduledArrival, zone),
     arre: clock(times.estimatedArrival, zone),
@@ -122,7 +117,7 @@ function arrivalKeys({ at, flight, language, world }: Told): ArrivalKeys {
     arrdelay: times.arrivalDelay,
     arrdate: dayText(times.scheduledArrival, zone, language),
     arrdateShort: shortDay(times.scheduledArrival, zone, language),
-    arrivalRelative: arrivalText(world, flight, at, language),
+    arrivalRelative: arrivalText(asked, flight),
   }
 }
 

@@ -1,6 +1,6 @@
 import type { LastSeen } from '@/contract/flightInfo'
+import type { Asked } from '../../texts/asked'
 import { ago } from '../../texts/duration'
-import type { Language } from '../../texts/language'
 import type { Flight, Ms, World } from '../../world/types'
 import { placeName } from './placeName'
 
@@ -12,14 +12,14 @@ export function latestFlown(world: World, flight: Flight | undefined, at: Ms): F
 }
 
 /** Where the aircraft of a flight was last heard: in the air, or at the airport where its latest flight ended. */
-export function lastSeen(world: World, flight: Flight, at: Ms, language: Language): LastSeen {
-  const latest = latestFlown(world, flight, at)
-  const position = latest && world.position(latest, at)
+export function lastSeen({ language, now, world }: Asked, flight: Flight): LastSeen {
+  const latest = latestFlown(world, flight, now)
+  const position = latest && world.position(latest, now)
   if (!position) return {}
   const place = placeName(world, position)
   return {
-    aclastlalotRelative: ago(at - position.at, language),
-    acstatus: world.isLive(latest, at) ? 'live' : 'landed',
+    aclastlalotRelative: ago(now - position.at, language),
+    acstatus: world.isLive(latest, now) ? 'live' : 'landed',
     aclastlaloci: place.city,
     aclastlalost: place.state,
     aclastlaloco: place.country,

@@ -1,15 +1,11 @@
 import type { RegistrationRow } from '@/contract/aircraft'
+import type { Asked } from '../../texts/asked'
 import { flightStatus } from '../../texts/flightStatus'
-import type { Language } from '../../texts/language'
-import type { Aircraft, Ms, World } from '../../world/types'
+import type { Aircraft } from '../../world/types'
 import { lastSeen } from './lastSeen'
 
-export function registrationRow(
-  world: World,
-  aircraft: Aircraft,
-  at: Ms,
-  language: Language,
-): RegistrationRow {
+export function registrationRow(asked: Asked, aircraft: Aircraft): RegistrationRow {
+  const { now, world } = asked
   const { airline, model, registration, type } = aircraft
   const row: RegistrationRow = {
     acr: registration,
@@ -21,16 +17,16 @@ export function registrationRow(
     csalic: airline?.icao,
   }
   if (aircraft.blocked) return { ...row, bl: true, status: 'status N/A' }
-  const flight = world.currentFlight({ registration }, at)
+  const flight = world.currentFlight({ registration }, now)
   if (!flight) return { ...row, status: 'status N/A' }
-  const { status, statusLabel } = flightStatus(world, flight, at, language)
+  const { status, statusLabel } = flightStatus(asked, flight)
   return {
     ...row,
     fid: flight.fid,
-    live: world.isLive(flight, at),
+    live: world.isLive(flight, now),
     bl: false,
     status,
     statusLabel,
-    ...lastSeen(world, flight, at, language),
+    ...lastSeen(asked, flight),
   }
 }
