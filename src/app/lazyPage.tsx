@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { useTexts } from '@/i18n/useLocale'
@@ -8,8 +8,16 @@ import { NoAnswer } from '@/ui/boxes/NoAnswer'
 import { Page as PageFrame } from '@/ui/frames/Page'
 import { Loader } from '@/ui/images/Loader'
 
-/** Browsers fetch the code of a page when it is first opened. Until it arrives, the page says what it waits for. */
-export function lazyPage(load: () => Promise<ComponentType<any>>): ComponentType<any> {
+export type Load = () => Promise<ComponentType<any>>
+
+/**
+ * Browsers fetch the code of a page when it is first opened. Until it arrives, the page says what it waits for; `Frame`
+ * surrounds the word that it did not.
+ */
+export function lazyPage(
+  load: Load,
+  Frame: ComponentType<{ children: ReactNode }> = PageFrame,
+): ComponentType<any> {
   let Page: ComponentType<any> | undefined
   async function fetch() {
     try {
@@ -21,7 +29,6 @@ export function lazyPage(load: () => Promise<ComponentType<any>>): ComponentType
     }
   }
 
-  // biome-ignore lint/correctness/noComponentHookFactories: made once for each entry of the page table.
   return function LazyPage(props) {
     const { problem, retry } = useLoading(fetch, !Page)
     useTexts()
@@ -29,9 +36,9 @@ export function lazyPage(load: () => Promise<ComponentType<any>>): ComponentType
     if (Page) return <Page {...props} />
     if (!problem) return <Opening />
     return (
-      <PageFrame>
+      <Frame>
         <NoAnswer problem={problem} onRetry={retry} />
-      </PageFrame>
+      </Frame>
     )
   }
 }

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react'
 import type { PageProps, RouteName } from '@/core/routeNames'
+import type { TextKey } from '@/i18n/i18n'
+import { lazyPart } from '@/ui/frames/lazyPart'
 import { lazyPage } from './lazyPage'
+import { lazySheet } from './lazySheet'
 
 interface PageEntry {
   key: RouteName
@@ -13,7 +16,18 @@ const page = <Route extends RouteName, Name extends string = Route>(
   load: () => Promise<Record<NoInfer<Name>, ComponentType<PageProps<Route>>>>,
   name: Name | Route = key,
 ): PageEntry => ({ key, component: lazyPage(async () => (await load())[name as Name]) })
+const sheet = <Route extends RouteName>(
+  key: Route,
+  title: TextKey,
+  load: () => Promise<Record<Route, ComponentType<PageProps<Route>>>>,
+): PageEntry => ({ key, component: lazySheet(title, async () => (await load())[key]) })
 const blankPage = (key: RouteName) => page(key, () => import('./BlankPage'), 'BlankPage')
+
+// Comes unasked: nothing shows before it is there.
+const reviewPage: PageEntry = {
+  key: 'InAppReviewModal',
+  component: lazyPart(async () => (await import('@/feedback/InAppReviewPage')).InAppReviewPage),
+}
 
 // Cover the whole window, also in split view.
 export const fullScreenPages = [
@@ -71,12 +85,12 @@ export const dualPages = [
 // Panels that belong to the map; placed like dual pages.
 export const mapPages = [
   page('Weather', () => import('@/weather/Weather')),
-  page('Bookmarks', () => import('@/bookmarks/Bookmarks')),
+  sheet('Bookmarks', 'favorites', () => import('@/bookmarks/Bookmarks')),
   blankPage('Filters'),
-  page('FlightFeed', () => import('@/search/discover/FlightFeed')),
+  sheet('FlightFeed', 'discover', () => import('@/search/discover/FlightFeed')),
   page('VHF', () => import('@/stations/VHFCountries'), 'VHFCountries'),
   page('VHFCountryStations', () => import('@/stations/VHFCountryStations')),
-  page('InAppReviewModal', () => import('@/feedback/InAppReviewPage'), 'InAppReviewPage'),
+  reviewPage,
   blankPage('StationPage'),
   blankPage('StationStatsPageOld'),
   page('StationStatsPage', () => import('@/stations/StationStatsPage')),

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { Bookmark } from '@/contract/account'
 import type { PageProps, RouteParams } from '@/core/routeNames'
 import { setLastBookmarkSection } from '@/core/settingsSlice'
-import { usePageSheet } from '@/core/usePageSheet'
 import { setBookmark } from '@/core/userSlice'
 import { getZoomFromRegion } from '@/geo/region'
 import { capitalize } from '@/i18n/capitalize'
@@ -14,7 +13,6 @@ import { Flex } from '@/ui/layout/Flex'
 import { Rows } from '@/ui/layout/Rows'
 import { getDimensions } from '@/ui/screen'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
-import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { BookmarkItem } from './BookmarkItem'
 import { groupBookmarks, type ListedKind } from './groupBookmarks'
@@ -45,23 +43,20 @@ function useMapBookmark({ hasNewMapBookmark, mapRegion }: NonNullable<RouteParam
   useEffect(() => save(), [])
 }
 
-/** The favourites of the signed-in user, in a tall sheet over the map. */
-export function Bookmarks({ route: { key, params = {} } }: PageProps<'Bookmarks'>) {
+/** The favourites of the signed-in user. */
+export function Bookmarks({ route: { params = {} } }: PageProps<'Bookmarks'>) {
   useMapBookmark(params)
   const bookmarks = useSelector(state => state.user.data.bookmarks)
   const [countAtStart] = useState(() => Object.keys(bookmarks ?? {}).length)
-  const sheet = usePageSheet(key)
   const groups = groupBookmarks(bookmarks, countAtStart)
   return (
-    <ScrollableBottomSheet title={t('favorites')} {...sheet}>
-      <Tabs scrollable lazy>
-        {tabs.map(([kind, label]) => (
-          <Tabs.Tab key={kind} name={kind} label={capitalize(t(label))}>
-            <BookmarkList bookmarks={groups[kind]} />
-          </Tabs.Tab>
-        ))}
-      </Tabs>
-    </ScrollableBottomSheet>
+    <Tabs scrollable lazy>
+      {tabs.map(([kind, label]) => (
+        <Tabs.Tab key={kind} name={kind} label={capitalize(t(label))}>
+          <BookmarkList bookmarks={groups[kind]} />
+        </Tabs.Tab>
+      ))}
+    </Tabs>
   )
 }
 

@@ -1,21 +1,17 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { getCurrentRouteName } from '@/core/navigation'
-import type { PageProps } from '@/core/routeNames'
-import { usePageSheet } from '@/core/usePageSheet'
 import { t } from '@/i18n/i18n'
 import { discardFeed } from '@/search/flightFeedSlice'
 import { X } from '@/site/X'
 import { dispatch } from '@/store/access'
 import { Social } from '@/ui/icons/icons'
 import { isIOS } from '@/ui/screen'
-import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { ListFeed } from './ListFeed'
 
-/** Live flights worth a look, in a tall sheet over the map. */
-export function FlightFeed({ route }: PageProps<'FlightFeed'>) {
-  const sheet = usePageSheet(route.key)
+/** Live flights worth a look. */
+export function FlightFeed() {
   const [isSocialShown, setSocialShown] = useState(false)
   useEffect(
     () => () => {
@@ -25,21 +21,19 @@ export function FlightFeed({ route }: PageProps<'FlightFeed'>) {
     [],
   )
   return (
-    <ScrollableBottomSheet title={t('discover')} {...sheet}>
-      <Tabs scrollable disableSwipe={isSocialShown}>
-        <Tabs.Tab name="Most Tracked" label={t('mostTracked')}>
-          <ListFeed feed="mostTracked" />
+    <Tabs scrollable disableSwipe={isSocialShown}>
+      <Tabs.Tab name="Most Tracked" label={t('mostTracked')}>
+        <ListFeed feed="mostTracked" />
+      </Tabs.Tab>
+      <Tabs.Tab name="Nearby" label={t('nearbyPlanes')}>
+        <ListFeed feed="nearby" />
+      </Tabs.Tab>
+      {!isIOS && (
+        <Tabs.Tab name="Social" icon={Social}>
+          <SocialTab onShow={setSocialShown} />
         </Tabs.Tab>
-        <Tabs.Tab name="Nearby" label={t('nearbyPlanes')}>
-          <ListFeed feed="nearby" />
-        </Tabs.Tab>
-        {!isIOS && (
-          <Tabs.Tab name="Social" icon={Social}>
-            <SocialTab onShow={setSocialShown} />
-          </Tabs.Tab>
-        )}
-      </Tabs>
-    </ScrollableBottomSheet>
+      )}
+    </Tabs>
   )
 }
 

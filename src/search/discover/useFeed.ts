@@ -17,7 +17,7 @@ async function isLocationAllowed() {
 
 /** A feed of live flights, from its first page on. The one of flights nearby first finds the user. */
 export function useFeed(feed: FeedName) {
-  const { data, isFetching, error } = useSelector(state => state.flightFeed[feed])
+  const { data, isFetching, error, iat } = useSelector(state => state.flightFeed[feed])
   const isNearby = feed === 'nearby'
   const isAllowed = useSelector(state => !isNearby || state.settings.locationAllowed)
   const [position, setPosition] = useState<'sought' | 'found' | 'missing'>(isNearby ? 'sought' : 'found')
@@ -45,10 +45,11 @@ export function useFeed(feed: FeedName) {
     if (isAllowed) begin()
   }, [isAllowed])
 
+  const isAsked = isFetching || error || iat > 0
   return {
     flights: data,
     hasFailed: error,
-    isLoading: isFetching || position === 'sought',
+    isLoading: isFetching || position === 'sought' || (position === 'found' && !isAsked),
     isAllowed,
     isUserMissing: position === 'missing',
     refresh,
