@@ -34,6 +34,7 @@ import { MapControls } from './MapControls'
 import { MapLayers } from './MapLayers'
 import { MapPart } from './MapPart'
 import { mapClick } from './mapPresses'
+import { StartCover } from './StartCover'
 import {
   useIsCoveredByReplay,
   useIsMapWanted,
@@ -57,6 +58,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const [isReady, setReady] = useState(false)
   const [isCentered, setCentered] = useState(false)
   const readiness = useRef(false)
+  const [isUncovered, setUncovered] = useState((params.initialRoute ?? 'Empty') === 'Empty') // else by the splash screen
   const splashEnd = useRef(0) // the earliest
   const mapController = useMemo(() => makeMapController(map, () => readiness.current), [])
   const snapshot = useSnapshot(map, container)
@@ -98,7 +100,10 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
     if (getState().settings.firstTimeOpen) recenter()
   }
   function uncover() {
-    setTimeout(() => screen.hideSplash(), splashEnd.current - Date.now())
+    setTimeout(() => {
+      screen.hideSplash()
+      setUncovered(true)
+    }, splashEnd.current - Date.now())
     loadCardFonts()
     loadParts()
   }
@@ -165,6 +170,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
             </MapPart>
           </>
         )}
+        {!isUncovered && <StartCover />}
       </View>
     </ActionSheetProvider>
   )

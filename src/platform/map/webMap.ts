@@ -19,7 +19,8 @@ import { Shapes } from './shapes/shapes'
 import { drawSnapshot } from './snapshot'
 import type { MapHandle, MapViewProps } from './types'
 
-const GROUND_PATIENCE = 2000 // ms
+const GROUND_PATIENCE = 2000 // ms, after which rough land is enough
+const LAND_PATIENCE = 10_000 // ms, after which nothing is waited for
 const LINES_WAIT = 1500 // ms after the ground; the markers come first
 
 interface WebMapEvents {
@@ -51,6 +52,7 @@ export class WebMap {
   private painted?: View // by the ground
   private isHidden = false
   private isReportDue = false // since the map was hidden
+  private readonly groundStart = performance.now()
   private groundTimer?: number // runs until the ground is told to be ready
   private linesTimer?: number
 
@@ -75,7 +77,7 @@ export class WebMap {
       pointForCoordinate: async coordinate => this.pointOf(coordinate),
       takeSnapshot: () => this.takeSnapshot(),
     }
-    this.groundTimer = window.setTimeout(() => this.tellGroundReady(), GROUND_PATIENCE)
+    this.groundTimer = window.setInterval(() => this.checkGround(), 250)
     this.resize()
     this.sizes.observe(host)
     map.on('render', () => this.groundPainted())
@@ -96,7 +98,7 @@ export class WebMap {
   }
 
   remove() {
-    clearTimeout(this.groundTimer)
+    clearInterval(this.groundTimer)
     clearTimeout(this.linesTimer)
     this.presses.remove()
     this.sizes.disconnect()
@@ -157,13 +159,16 @@ export class WebMap {
 
   private groundPainted() {
     this.baseDraws++
-    if (this.groundTimer && this.ground.isComplete()) this.tellGroundReady()
+    if (this.groundTimer) this.checkGround()
     this.painted = this.view()
     this.frameEnd.drawNow()
   }
 
-  private tellGroundReady() {
-    clearTimeout(this.groundTimer)
+  private checkGround() {
+    const waited = performance.now() - this.groundStart
+    const hasEnough = waited > GROUND_PATIENCE && this.ground.hasLand()
+    if (!this.ground.isComplete() && !hasEnough && waited < LAND_PATIENCE) return
+    clearInterval(this.groundTimer)
     this.groundTimer = undefined
     this.props.onGroundReady?.()
     this.prepareLines()

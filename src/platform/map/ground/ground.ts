@@ -65,6 +65,11 @@ export class Ground {
     this.map.getSource<GeoJSONSource>('airfields')?.setData(groundFile('airfields.json'))
   }
 
+  /** Whether at least rough land shows. */
+  hasLand() {
+    return !!this.map.getSource('outline') && this.map.isSourceLoaded('outline')
+  }
+
   /** Whether everything in view has come, the names included. */
   isComplete() {
     return this.isReady && this.map.areTilesLoaded()
