@@ -16,7 +16,7 @@ const plain = 'text/plain; charset=utf-8'
 export const json = (value: unknown, status = 200) =>
   new Reply(status, 'application/json; charset=utf-8', JSON.stringify(value))
 export const plainText = (body: string, status = 200) => new Reply(status, plain, body)
-export const html = (body: string, status = 200) => new Reply(status, 'text/html; charset=utf-8', body)
+export const html = (body: string) => new Reply(200, 'text/html; charset=utf-8', body)
 /** Status 200 without a body, such as "your list is current". */
 export const empty = () => new Reply(200, 'application/json; charset=utf-8', '')
 export const notFound = () => new Reply(404, plain, 'Not found')
