@@ -165,6 +165,7 @@ export class WebMap {
   }
 
   private checkGround() {
+    if (!this.baseDraws) return // no tile was asked for
     const waited = performance.now() - this.groundStart
     const hasEnough = waited > GROUND_PATIENCE && this.ground.hasLand()
     if (!this.ground.isComplete() && !hasEnough && waited < LAND_PATIENCE) return
