@@ -6,8 +6,11 @@ import { closeDrawer } from '@/core/navigation'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { useTexts } from '@/i18n/useLocale'
+import { lazyPart } from '@/ui/frames/lazyPart'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
-import { MenuContent } from './MenuContent'
+import { useIsPictured } from './startUp/firstPicture'
+
+const MenuContent = lazyPart(async () => (await import('./MenuContent')).MenuContent)
 
 const Drawer = createDrawerNavigator<{ Map: MapParams | undefined }>()
 
@@ -28,6 +31,7 @@ export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName
   const [status, setStatus] = useState<'open' | 'closed'>('closed')
   const isOpen = status === 'open'
   const isSeen = useIsSeen(isOpen)
+  const isPictured = useIsPictured()
   useTexts()
   return (
     <Drawer.Navigator
@@ -45,7 +49,7 @@ export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName
       screenLayout={({ children }) => <MapArea isCovered={isOpen}>{children}</MapArea>}
       drawerContent={() => (
         <SheetDialog isOpen={isOpen} label={t('more')} onEscape={closeDrawer}>
-          <MenuContent setDrawerStatusParent={setStatus} />
+          {isPictured && <MenuContent setDrawerStatusParent={setStatus} />}
         </SheetDialog>
       )}
     >

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { StyleSheet } from 'react-native-unistyles'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
@@ -8,6 +7,7 @@ import { getCurrentRouteName, goBack, navigate, whenNavigable } from '@/core/nav
 import { loadLanguage } from '@/i18n/i18n'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { loadFonts } from '@/platform/fonts'
+import { GestureRoot } from '@/platform/gestureRoot'
 import { prepareMap } from '@/platform/map/mapCode'
 import { services } from '@/platform/services'
 import { bindStore, getState } from '@/store/access'
@@ -55,7 +55,7 @@ export function Main() {
   }
   const startAfresh = () => giveUp().finally(() => setStart(start()))
   return (
-    <GestureHandlerRootView style={fill}>
+    <GestureRoot style={fill}>
       <Provider key={key} store={store}>
         <PersistGate persistor={persistor} onBeforeLift={prepare}>
           <FaultBoundary
@@ -69,7 +69,7 @@ export function Main() {
           </FaultBoundary>
         </PersistGate>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   )
 }
 

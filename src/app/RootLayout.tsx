@@ -1,27 +1,22 @@
-import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native'
+import { NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet as Native, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { mapNavigationRef, stackNavigationRef } from '@/core/navigation'
+import { mapNavigationRef } from '@/core/navigation'
 import type { RouteName } from '@/core/routeNames'
 import { device } from '@/platform/device'
 import { StatusBar, screen } from '@/platform/screen'
 import { useSelector } from '@/store/hooks'
+import { lazyPart } from '@/ui/frames/lazyPart'
 import { isIOS, isIphoneNotch, isTablet } from '@/ui/screen'
 import { AppAlertDialog } from './AppAlertDialog'
+import { containerLook } from './containerLook'
 import { DrawerNavigator } from './Drawer'
-import { Navigator } from './Navigator'
 import { ScreenViews } from './ScreenViews'
+import { useIsPictured } from './startUp/firstPicture'
 import { usePageColumn } from './usePageColumn'
 
-// Pages bring their own background, and the map shows through where there is none.
-const transparent: Theme = {
-  ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, background: 'transparent', card: 'transparent' },
-}
-
-// A browser's tab keeps the name of the app instead of those of the routes.
-const ownTitle = { enabled: false }
+const PageStack = lazyPart(async () => (await import('./PageStack')).PageStack)
 
 function useOrientationLock() {
   useEffect(() => {
@@ -41,6 +36,7 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
   const isSplit = column.splitWidth > 0 && !column.isCovering
   const isMapCovered = column.isOpen && !isSplit
   const width = isSplit ? column.splitWidth : '100%'
+  const hasPages = useIsPictured() || firstPage !== 'Empty'
   useOrientationLock()
 
   return (
@@ -65,17 +61,16 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
           style={[styles.column, { width, left: isSplit && isIphoneNotch ? 60 : 0 }]}
           pointerEvents={column.isOpen ? 'auto' : 'none'}
         >
-          <NavigationContainer
-            ref={stackNavigationRef}
-            theme={transparent}
-            documentTitle={ownTitle}
-            onStateChange={column.handleNavigationChange}
-          >
-            <Navigator initialRoute={firstPage} customWidth={width} />
-          </NavigationContainer>
+          {hasPages && (
+            <PageStack
+              initialRoute={firstPage}
+              customWidth={width}
+              onChange={column.handleNavigationChange}
+            />
+          )}
         </View>
         <View inert={isMapCovered} aria-hidden={isMapCovered} style={styles.map}>
-          <NavigationContainer ref={mapNavigationRef} theme={transparent} documentTitle={ownTitle}>
+          <NavigationContainer ref={mapNavigationRef} {...containerLook}>
             <DrawerNavigator initialRoute={firstPage} />
           </NavigationContainer>
         </View>

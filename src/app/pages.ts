@@ -1,13 +1,12 @@
 import type { ComponentType } from 'react'
 import type { PageProps, RouteName } from '@/core/routeNames'
 import type { TextKey } from '@/i18n/i18n'
-import { lazyPart } from '@/ui/frames/lazyPart'
-import { lazyPage } from './lazyPage'
-import { lazySheet } from './lazySheet'
 
-interface PageEntry {
+export interface PageEntry {
   key: RouteName
-  component: ComponentType<any> // its params were checked by `page`
+  load(): Promise<ComponentType<any>> // its params were checked by `page`
+  sheetTitle?: TextKey // of a sheet over the map
+  comesUnasked?: boolean // nothing shows before it is there
 }
 
 // A file exports its page under the name of the route, unless another name is given.
@@ -15,19 +14,13 @@ const page = <Route extends RouteName, Name extends string = Route>(
   key: Route,
   load: () => Promise<Record<NoInfer<Name>, ComponentType<PageProps<Route>>>>,
   name: Name | Route = key,
-): PageEntry => ({ key, component: lazyPage(async () => (await load())[name as Name]) })
+): PageEntry => ({ key, load: async () => (await load())[name as Name] })
 const sheet = <Route extends RouteName>(
   key: Route,
-  title: TextKey,
+  sheetTitle: TextKey,
   load: () => Promise<Record<Route, ComponentType<PageProps<Route>>>>,
-): PageEntry => ({ key, component: lazySheet(title, async () => (await load())[key]) })
+): PageEntry => ({ key, sheetTitle, load: async () => (await load())[key] })
 const blankPage = (key: RouteName) => page(key, () => import('./BlankPage'), 'BlankPage')
-
-// Comes unasked: nothing shows before it is there.
-const reviewPage: PageEntry = {
-  key: 'InAppReviewModal',
-  component: lazyPart(async () => (await import('@/feedback/InAppReviewPage')).InAppReviewPage),
-}
 
 // Cover the whole window, also in split view.
 export const fullScreenPages = [
@@ -90,7 +83,10 @@ export const mapPages = [
   sheet('FlightFeed', 'discover', () => import('@/search/discover/FlightFeed')),
   page('VHF', () => import('@/stations/VHFCountries'), 'VHFCountries'),
   page('VHFCountryStations', () => import('@/stations/VHFCountryStations')),
-  reviewPage,
+  {
+    ...page('InAppReviewModal', () => import('@/feedback/InAppReviewPage'), 'InAppReviewPage'),
+    comesUnasked: true,
+  },
   blankPage('StationPage'),
   blankPage('StationStatsPageOld'),
   page('StationStatsPage', () => import('@/stations/StationStatsPage')),

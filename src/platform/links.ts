@@ -15,6 +15,5 @@ export const links: Links = {
     return () => subscription.remove()
   },
   openUrl: url => openWebAddress(url, Linking.openURL),
-  hasAppSettings: true,
   openAppSettings: () => Linking.openSettings(),
 }

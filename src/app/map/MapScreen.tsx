@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import { showFirstPicture, useFirstAircraft, useIsPictured } from '@/app/startUp/firstPicture'
 import type { MapParams } from '@/core/routeNames'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import { getMaxZoom } from '@/geo/region'
@@ -9,11 +10,8 @@ import { baseMap } from '@/map/baseMap'
 import { stopFollowing } from '@/map/camera/regionChanges'
 import { mapCenterBtn } from '@/map/camera/userPosition'
 import { useSnapshot } from '@/map/camera/useSnapshot'
-import { WarningLabel } from '@/map/controls/WarningLabel'
-import { GlobalNotification } from '@/map/GlobalNotification'
 import { getMaxVisibleLabels } from '@/map/labelSize'
 import { edgePaddingWidth, makeMapController } from '@/map/mapController'
-import { setWeatherModal } from '@/map/mapOptionsSlice'
 import { mapScreenStyles } from '@/map/mapScreenStyles'
 import { MENU_HEIGHT } from '@/map/menuHeight'
 import { OpacityLayer } from '@/map/OpacityLayer'
@@ -21,20 +19,14 @@ import { loadCardFonts } from '@/platform/fonts'
 import { MapView } from '@/platform/map/MapView'
 import type { MapHandle } from '@/platform/map/types'
 import { screen } from '@/platform/screen'
-import { SelectRandomFlight } from '@/search/SelectRandomFlight'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { loadParts } from '@/ui/frames/lazyPart'
-import { ActionSheetProvider } from '@/ui/menus/ActionSheetProvider'
+import { lazyPart, loadParts } from '@/ui/frames/lazyPart'
 import { usePopup } from '@/ui/popups/usePopup'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
 import { sheetMargin } from '@/ui/sheets/sheetMargin'
-import { WeatherModal } from '@/weather/WeatherModal'
-import { MapControls } from './MapControls'
 import { MapLayers } from './MapLayers'
-import { MapPart } from './MapPart'
 import { mapClick } from './mapPresses'
-import { StartCover } from './StartCover'
 import {
   useIsCoveredByReplay,
   useIsMapWanted,
@@ -44,6 +36,9 @@ import {
   useResize,
 } from './useMapLifecycle'
 import { useMapMode, useMapRequests } from './useMapRequests'
+
+const MapOverlay = lazyPart(async () => (await import('./MapOverlay')).MapOverlay)
+const StartCover = lazyPart(async () => (await import('./StartCover')).StartCover)
 
 const CREDIT_WIDTH = 200 // points, of the line that names the makers of the map
 const WIDE = 1000 // points; from here on a whole world would leave empty sides
@@ -100,6 +95,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
     if (getState().settings.firstTimeOpen) recenter()
   }
   function uncover() {
+    showFirstPicture()
     setTimeout(() => {
       screen.hideSplash()
       setUncovered(true)
@@ -108,6 +104,8 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
     loadParts()
   }
 
+  useFirstAircraft(isReady)
+  const isPictured = useIsPictured()
   if (!useIsMapWanted(params.initialRoute)) return null
   const surroundings = {
     mapController,
@@ -117,35 +115,35 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
     dimensions,
   }
   return (
-    <ActionSheetProvider>
-      <View ref={container} collapsable={false} style={mapScreenStyles.container} onLayout={resize}>
-        <MapView
-          ref={map}
-          testID="map"
-          {...baseMap(layer, brightness, colorScheme)}
-          initialRegion={getState().mapRegion.region}
-          rotateEnabled={false}
-          pitchEnabled={false}
-          scrollEnabled={!isIOS || !isFollowing}
-          showsUserLocation
-          quietNames={hasLabels}
-          creditHeight={isMenuBelow ? MENU_HEIGHT : 0}
-          minZoomLevel={!isIOS && dimensions.width >= WIDE ? 4.5 : 0}
-          maxZoomLevel={getMaxZoom()}
-          onLayout={start}
-          onGroundReady={uncover}
-          onRegionChangeComplete={regionChangeRequest}
-          onPanDrag={dragged}
-          onLongPress={press}
-          style={isCovered ? mapScreenStyles.mapHidden : mapScreenStyles.map}
-        >
-          {isReady ? (
-            <MapLayers map={map} onPress={press} {...surroundings} />
-          ) : (
-            <OpacityLayer brightness={brightness} />
-          )}
-        </MapView>
-        <MapControls
+    <View ref={container} collapsable={false} style={mapScreenStyles.container} onLayout={resize}>
+      <MapView
+        ref={map}
+        testID="map"
+        {...baseMap(layer, brightness, colorScheme)}
+        initialRegion={getState().mapRegion.region}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        scrollEnabled={!isIOS || !isFollowing}
+        showsUserLocation
+        quietNames={hasLabels}
+        creditHeight={isMenuBelow ? MENU_HEIGHT : 0}
+        minZoomLevel={!isIOS && dimensions.width >= WIDE ? 4.5 : 0}
+        maxZoomLevel={getMaxZoom()}
+        onLayout={start}
+        onGroundReady={uncover}
+        onRegionChangeComplete={regionChangeRequest}
+        onPanDrag={dragged}
+        onLongPress={press}
+        style={isCovered ? mapScreenStyles.mapHidden : mapScreenStyles.map}
+      >
+        {isReady ? (
+          <MapLayers map={map} onPress={press} {...surroundings} />
+        ) : (
+          <OpacityLayer brightness={brightness} />
+        )}
+      </MapView>
+      {isPictured && (
+        <MapOverlay
           dimensions={dimensions}
           isFullScreen={surroundings.fullScreen}
           isMapReady={isReady}
@@ -155,23 +153,8 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
           snapshot={snapshot}
           onRecenter={recenter}
         />
-        <WarningLabel />
-        {isReady && (
-          <>
-            <GlobalNotification />
-            <MapPart
-              subject={state => state.mapOptions.weatherModal}
-              close={() => dispatch(setWeatherModal({ open: false }))}
-            >
-              <WeatherModal />
-            </MapPart>
-            <MapPart subject={state => state.search.randomSearch}>
-              <SelectRandomFlight />
-            </MapPart>
-          </>
-        )}
-        {!isUncovered && <StartCover />}
-      </View>
-    </ActionSheetProvider>
+      )}
+      {!isUncovered && <StartCover />}
+    </View>
   )
 }

@@ -54,10 +54,12 @@ test('each mode has its own filter, and the next one clears it', () => {
   expect(filters()).toMatchObject({ ff: null, far: null, station: null })
 })
 
-test('the fleet is for signed-in users', () => {
+test('the fleet is for signed-in users', async () => {
   show({ key: 'fleet-tracker' })
   expect(mode()).toBe('live')
-  expect(screen.getByRole('alertdialog').textContent).toContain('Sign in to have access to this feature')
+  expect((await screen.findByRole('alertdialog')).textContent).toContain(
+    'Sign in to have access to this feature',
+  )
   change(accountStatusLoaded({ email: 'a@tovren.test' }))
   show({})
   show({ key: 'fleet-tracker' })

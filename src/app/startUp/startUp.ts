@@ -18,6 +18,7 @@ import { device } from '@/platform/device'
 import { ids } from '@/platform/ids'
 import { screen } from '@/platform/screen'
 import { dispatch, getState } from '@/store/access'
+import { loadParts } from '@/ui/frames/lazyPart'
 import { isIOS, isModeSplitView } from '@/ui/screen'
 import { chooseFirstPage, type FirstPage } from './firstPage'
 import { openLinkSources } from './linkSources'
@@ -73,7 +74,10 @@ export function startUp(showFirstPage: (page: FirstPage) => void) {
   showFirstPage(firstPage)
   // The map screen hides the splash screen itself when it shows from the start.
   const showsMap = firstPage === 'Empty' || (isModeSplitView() > 0 && !isFullScreen(firstPage))
-  if (!showsMap) setTimeout(screen.hideSplash, 500)
+  if (!showsMap) {
+    setTimeout(screen.hideSplash, 500)
+    loadParts() // while the user reads
+  }
 
   if (settings.firstTimeOpen) dispatch(setDefaultUnits(device.countryCode))
   setTimeout(() => dispatch(getAccountStatus()), 50)

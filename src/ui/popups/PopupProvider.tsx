@@ -1,7 +1,10 @@
 import { createContext, type ReactNode, useMemo, useRef, useState } from 'react'
 import { t } from '@/i18n/i18n'
+import { lazyPart } from '@/ui/frames/lazyPart'
 import type { ColorScalePath } from '@/ui/theme/colors'
-import { Popup, type PopupButton } from './Popup'
+import type { PopupButton } from './Popup'
+
+const Popup = lazyPart(async () => (await import('./Popup')).Popup)
 
 interface Content {
   title: string

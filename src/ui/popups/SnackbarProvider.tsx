@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
 import { UnistylesRuntime } from 'react-native-unistyles'
-import { Snackbar } from './Snackbar'
+import { lazyPart } from '@/ui/frames/lazyPart'
+
+const Snackbar = lazyPart(async () => (await import('./Snackbar')).Snackbar)
 
 interface SnackbarOptions {
   text?: string

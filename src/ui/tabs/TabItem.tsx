@@ -48,6 +48,5 @@ export function TabItem({ name, options, isActive, onPress, onShow, ref }: TabIt
 
 const styles = StyleSheet.create({
   tab: { minHeight: TAB_HEIGHT, padding: TAB_PADDING, alignItems: 'center', justifyContent: 'center' },
-  // A long label takes some of the room that the others leave.
-  even: { flex: 1, minWidth: 'auto', paddingHorizontal: 0 },
+  even: { flex: 1 },
 })

@@ -1,8 +1,9 @@
-import { type ReactNode, useId, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
-import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg'
-import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { StyleSheet } from 'react-native-unistyles'
+import { lazyPart } from '@/ui/frames/lazyPart'
+
+const Shimmer = lazyPart(async () => (await import('./Shimmer')).Shimmer)
 
 export interface SkeletonProps {
   width?: number
@@ -27,33 +28,6 @@ export function Skeleton({ width, height, animate = true, style, children }: Ske
       {children && <View style={styles.hidden}>{children}</View>}
       {animate && !!size.width && !!size.height && <Shimmer width={size.width} height={size.height} />}
     </View>
-  )
-}
-
-/** A light that sweeps across the block. */
-function Shimmer({ width, height }: { width: number; height: number }) {
-  const { colors } = useUnistyles().theme
-  const gradient = useId()
-  const sweep = {
-    animationName: {
-      from: { transform: [{ translateX: -width }] },
-      to: { transform: [{ translateX: width }] },
-    },
-    animationDuration: 800,
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  } as const
-  return (
-    <Animated.View style={[{ position: 'absolute', top: 0, left: 0 }, sweep]}>
-      <Svg width={width} height={Math.ceil(height)}>
-        <LinearGradient id={gradient}>
-          <Stop offset={0} stopColor={colors.stroke.weak} />
-          <Stop offset={0.5} stopColor={colors.fill} />
-          <Stop offset={1} stopColor={colors.stroke.weak} />
-        </LinearGradient>
-        <Rect width="100%" height="100%" fill={`url(#${gradient})`} />
-      </Svg>
-    </Animated.View>
   )
 }
 

@@ -1,9 +1,13 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
-import { EmergencyPulse, MostTrackedPulse } from '@/map/aircraft/pulses'
 import type { LatLng, ScreenPoint } from '@/platform/capabilities'
 import { Marker } from '@/platform/map/MapView'
 import type { MarkerHandle } from '@/platform/map/types'
+import { lazyPart } from '@/ui/frames/lazyPart'
 import type { AircraftLook } from './aircraftLook'
+
+const loadPulses = () => import('@/map/aircraft/pulses')
+const EmergencyPulse = lazyPart(async () => (await loadPulses()).EmergencyPulse)
+const MostTrackedPulse = lazyPart(async () => (await loadPulses()).MostTrackedPulse)
 
 export interface DrawingHandle extends Pick<MarkerHandle, 'setCoordinates'> {
   /** False where the map cannot: then the aircraft has to be drawn anew. */

@@ -1,0 +1,16 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native'
+import type { ComponentProps } from 'react'
+import { stackNavigationRef } from '@/core/navigation'
+import { containerLook } from './containerLook'
+import { Navigator } from './Navigator'
+
+interface PageStackProps extends ComponentProps<typeof Navigator> {
+  onChange(state?: NavigationState): void
+}
+
+/** All pages, above the map. */
+export const PageStack = ({ onChange, ...props }: PageStackProps) => (
+  <NavigationContainer ref={stackNavigationRef} onStateChange={onChange} {...containerLook}>
+    <Navigator {...props} />
+  </NavigationContainer>
+)
