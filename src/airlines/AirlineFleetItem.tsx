@@ -19,7 +19,7 @@ export const AirlineFleetItem = memo(function AirlineFleetItem({
   return (
     <PressableBox onPress={registration ? () => navigate('AircraftPage', { registration }) : undefined}>
       <Flex row align="center" gap="$3">
-        <View style={{ width: 114 }}>
+        <View style={{ width: '36%', maxWidth: 114 }}>
           {imageUrl ? <Thumbnail source={{ uri: imageUrl }} /> : <AircraftPlaceholder />}
         </View>
         <Flex grow={1} shrink={1} gap="$1">

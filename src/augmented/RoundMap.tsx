@@ -73,6 +73,11 @@ function useCamera(map: RefObject<MapHandle | null>, range: number, look: Look, 
   useDidMountEffect(() => map.current?.animateCamera(camera(), slowly), [range, look])
   useDidMountEffect(() => isIOS || map.current?.setCamera(camera()), [heading])
   useDidMountEffect(() => map.current?.animateCamera({ center: userPosition() }, slowly), [location])
+
+  return {
+    /** For a map that has just come: what happened before passed it by. */
+    aim: () => map.current?.setCamera(camera()),
+  }
 }
 
 interface RoundMapProps {
@@ -87,7 +92,7 @@ export function RoundMap({ flights, range }: RoundMapProps) {
   const look = looks[size]
   const heading = useHeading()
   const [camera] = useState(() => cameraOf(range, look, heading))
-  useCamera(map, range, look, heading)
+  const { aim } = useCamera(map, range, look, heading)
   const layer = useSelector(state => state.mapOptions.layer)
   const colorScheme = useSelector(state => state.settings.colorScheme)
 
@@ -99,6 +104,7 @@ export function RoundMap({ flights, range }: RoundMapProps) {
           testID="ar-map"
           {...baseMap(layer, 0, colorScheme)}
           initialCamera={camera}
+          onLayout={aim}
           scrollEnabled={false}
           zoomEnabled={false}
           pitchEnabled={false}

@@ -262,6 +262,7 @@ export interface Links {
   getInitialDynamicLink(): Promise<{ url: string } | null>
   onDynamicLink(listener: (link: { url: string }) => void): Unsubscribe
   openUrl(url: string): Promise<void>
+  hasAppSettings: boolean // browsers have none that a page could open
   openAppSettings(): Promise<void>
 }
 

@@ -15,5 +15,6 @@ export const links: Links = {
     return () => subscription.remove()
   },
   openUrl: url => openWebAddress(url, Linking.openURL),
+  hasAppSettings: true,
   openAppSettings: () => Linking.openSettings(),
 }

@@ -18,5 +18,6 @@ export const links: Links = {
     }
   },
   openUrl: url => openWebAddress(url, () => hasTestHook || window.open(url, '_blank', 'noopener,noreferrer')),
+  hasAppSettings: false,
   openAppSettings: async () => record('link', 'settings'),
 }

@@ -1,13 +1,17 @@
+import { useWindowDimensions } from 'react-native'
 import Animated, { FadeOut } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { LogoNoIcon } from '@/ui/icons/icons'
 
 /** Hides the map until some land is there, like the splash screen when the app starts with the map. */
-export const StartCover = () => (
-  <Animated.View exiting={fadeOut} style={styles.cover}>
-    <LogoNoIcon width={180} />
-  </Animated.View>
-)
+export function StartCover() {
+  const { width } = useWindowDimensions()
+  return (
+    <Animated.View exiting={fadeOut} style={styles.cover}>
+      <LogoNoIcon width={Math.min(0.46 * width, 240)} />
+    </Animated.View>
+  )
+}
 
 const fadeOut = FadeOut.duration(300)
 

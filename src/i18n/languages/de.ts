@@ -1076,6 +1076,8 @@ export const de: TranslationTable = {
   permissionWasDenied: 'Zugriff auf {{permission}} wurde verweigert',
   goToAppSettingsAndEnablePermission:
     'Um den Zugriff zu erlauben, öffnen Sie die <appSettings> und aktivieren Sie die Berechtigung für {{permission}}',
+  goToBrowserSettingsAndEnablePermission:
+    'Um den Zugriff zu erlauben, öffnen Sie die Einstellungen Ihres Browsers für diese Seite und aktivieren Sie die Berechtigung für {{permission}}',
   appSettings: 'App-Einstellungen',
   camera: 'Kamera',
   allowAppToUseMyLocation: 'Der App erlauben, meinen Standort zu verwenden',

@@ -1045,6 +1045,8 @@ export const en = {
   permissionWasDenied: '{{permission}} access was denied',
   goToAppSettingsAndEnablePermission:
     'To grant access, go to <appSettings> and enable {{permission}} permission',
+  goToBrowserSettingsAndEnablePermission:
+    "To grant access, go to your browser's settings for this page and enable {{permission}} permission",
   appSettings: 'App Settings',
   camera: 'Camera',
   allowAppToUseMyLocation: 'Allow the app to use my location',

@@ -1056,6 +1056,8 @@ export const es: TranslationTable = {
   permissionWasDenied: 'Acceso denegado: {{permission}}',
   goToAppSettingsAndEnablePermission:
     'Para conceder acceso, vaya a <appSettings> y habilite el permiso de {{permission}}',
+  goToBrowserSettingsAndEnablePermission:
+    'Para conceder acceso, vaya a la configuración de su navegador para esta página y habilite el permiso de {{permission}}',
   appSettings: 'Configuración de la aplicación',
   camera: 'Cámara',
   allowAppToUseMyLocation: 'Permitir que la aplicación use mi ubicación',

@@ -1072,6 +1072,8 @@ export const fr: TranslationTable = {
   permissionWasDenied: 'Accès refusé : {{permission}}',
   goToAppSettingsAndEnablePermission:
     "Pour accorder l'accès, allez dans <appSettings> et activez l'autorisation {{permission}}",
+  goToBrowserSettingsAndEnablePermission:
+    "Pour accorder l'accès, allez dans les paramètres de votre navigateur pour cette page et activez l'autorisation {{permission}}",
   appSettings: "Paramètres de l'application",
   camera: 'Caméra',
   allowAppToUseMyLocation: "Autoriser l'application à utiliser ma position",

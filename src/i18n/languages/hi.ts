@@ -1033,6 +1033,8 @@ export const hi: TranslationTable = {
   navAidsWayPoints: 'नेवएड और वेपॉइंट',
   permissionWasDenied: '{{permission}} का एक्सेस नहीं दिया गया',
   goToAppSettingsAndEnablePermission: 'एक्सेस देने के लिए <appSettings> में जाएं और {{permission}} की अनुमति चालू करें',
+  goToBrowserSettingsAndEnablePermission:
+    'एक्सेस देने के लिए अपने ब्राउज़र में इस पेज की सेटिंग्स में जाएं और {{permission}} की अनुमति चालू करें',
   appSettings: 'ऐप सेटिंग्स',
   camera: 'कैमरा',
   allowAppToUseMyLocation: 'ऐप को मेरी लोकेशन का उपयोग करने दें',

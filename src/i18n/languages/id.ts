@@ -1062,6 +1062,8 @@ export const id: TranslationTable = {
   permissionWasDenied: '{{permission}}: akses ditolak',
   goToAppSettingsAndEnablePermission:
     'Untuk memberi akses, buka <appSettings> dan aktifkan {{permission}} di bagian izin',
+  goToBrowserSettingsAndEnablePermission:
+    'Untuk memberi akses, buka pengaturan browser Anda untuk halaman ini dan aktifkan {{permission}} di bagian izin',
   appSettings: 'Pengaturan Aplikasi',
   camera: 'Kamera',
   allowAppToUseMyLocation: 'Izinkan aplikasi menggunakan lokasi saya',

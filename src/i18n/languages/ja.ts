@@ -1047,6 +1047,8 @@ export const ja: TranslationTable = {
   permissionWasDenied: '{{permission}} へのアクセスが拒否されました',
   goToAppSettingsAndEnablePermission:
     'アクセスを許可するには、<appSettings>で {{permission}} の権限を有効にしてください',
+  goToBrowserSettingsAndEnablePermission:
+    'アクセスを許可するには、ブラウザのこのページの設定で {{permission}} の権限を有効にしてください',
   appSettings: 'アプリの設定',
   camera: 'カメラ',
   allowAppToUseMyLocation: 'アプリに現在地の使用を許可する',

@@ -1037,6 +1037,8 @@ export const ko: TranslationTable = {
   navAidsWayPoints: '항행 안전 시설 및 웨이포인트',
   permissionWasDenied: '{{permission}} 액세스가 거부되었습니다',
   goToAppSettingsAndEnablePermission: '액세스를 허용하려면 <appSettings>에서 {{permission}} 권한을 켜십시오',
+  goToBrowserSettingsAndEnablePermission:
+    '액세스를 허용하려면 브라우저의 이 페이지 설정에서 {{permission}} 권한을 켜십시오',
   appSettings: '앱 설정',
   camera: '카메라',
   allowAppToUseMyLocation: '앱에서 내 위치 사용 허용',

@@ -1058,6 +1058,8 @@ export const pt: TranslationTable = {
   permissionWasDenied: 'Acesso negado: {{permission}}',
   goToAppSettingsAndEnablePermission:
     'Para conceder acesso, vá a <appSettings> e ative a permissão de {{permission}}',
+  goToBrowserSettingsAndEnablePermission:
+    'Para conceder acesso, vá às configurações do seu navegador para esta página e ative a permissão de {{permission}}',
   appSettings: 'Configurações da aplicação',
   camera: 'Câmara',
   allowAppToUseMyLocation: 'Permitir que a app utilize a minha localização',

@@ -1054,6 +1054,8 @@ export const ru: TranslationTable = {
   permissionWasDenied: 'Доступ запрещен: {{permission}}',
   goToAppSettingsAndEnablePermission:
     'Чтобы разрешить доступ, откройте <appSettings> и включите: {{permission}}',
+  goToBrowserSettingsAndEnablePermission:
+    'Чтобы разрешить доступ, откройте настройки браузера для этой страницы и включите: {{permission}}',
   appSettings: 'Настройки приложения',
   camera: 'Камера',
   allowAppToUseMyLocation: 'Разрешить приложению использовать мое местоположение',

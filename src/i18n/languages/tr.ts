@@ -1054,6 +1054,8 @@ export const tr: TranslationTable = {
   permissionWasDenied: '{{permission}} erişimi reddedildi',
   goToAppSettingsAndEnablePermission:
     'Erişim vermek için <appSettings> bölümüne gidin ve {{permission}} iznini etkinleştirin',
+  goToBrowserSettingsAndEnablePermission:
+    'Erişim vermek için tarayıcınızın bu sayfayla ilgili ayarlarına gidin ve {{permission}} iznini etkinleştirin',
   appSettings: 'Uygulama Ayarları',
   camera: 'Kamera',
   allowAppToUseMyLocation: 'Uygulamanın konumumu kullanmasına izin ver',

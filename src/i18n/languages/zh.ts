@@ -1006,6 +1006,8 @@ export const zh: TranslationTable = {
   navAidsWayPoints: '导航设施和航路点',
   permissionWasDenied: '{{permission}}访问权限被拒绝',
   goToAppSettingsAndEnablePermission: '如需授予访问权限，请前往<appSettings>并启用{{permission}}权限',
+  goToBrowserSettingsAndEnablePermission:
+    '如需授予访问权限，请前往浏览器中此页面的设置并启用{{permission}}权限',
   appSettings: '应用设置',
   camera: '相机',
   allowAppToUseMyLocation: '允许应用使用我的位置',

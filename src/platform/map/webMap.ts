@@ -165,9 +165,10 @@ export class WebMap {
   }
 
   private checkGround() {
+    const { baseDraws, ground } = this // before it is first drawn the ground asks for no tiles
     const waited = performance.now() - this.groundStart
-    const hasEnough = waited > GROUND_PATIENCE && this.ground.hasLand()
-    if (!this.ground.isComplete() && !hasEnough && waited < LAND_PATIENCE) return
+    const isReady = baseDraws > 0 && (ground.isComplete() || (waited > GROUND_PATIENCE && ground.hasLand()))
+    if (!isReady && waited < LAND_PATIENCE) return
     clearInterval(this.groundTimer)
     this.groundTimer = undefined
     this.props.onGroundReady?.()

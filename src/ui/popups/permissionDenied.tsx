@@ -11,21 +11,27 @@ interface LinkTextProps {
 
 const openSettings = () => links.openAppSettings().catch(() => {})
 
-/** What every dialog says of refused permissions. The text leads to the system's settings by a link. */
-export function permissionDenied(permissions: TextKey[], LinkText: ComponentType<LinkTextProps>) {
-  const permission = permissions.map(key => t(key)).join('/')
-  const link = (
+/** Where a refused permission can be given: a link leads to the system's settings, those of a browser have none. */
+function remedy(permission: string, LinkText: ComponentType<LinkTextProps>) {
+  if (!links.hasAppSettings) return t('goToBrowserSettingsAndEnablePermission', { permission })
+  const appSettings = (
     <LinkText role="link" onPress={openSettings} {...pressWithKey('Enter', openSettings)}>
       {t('appSettings')}
     </LinkText>
   )
+  return t('goToAppSettingsAndEnablePermission', {
+    permission,
+    appSettings,
+    postProcess: 'elementPostprocessor',
+  })
+}
+
+/** What every dialog says of refused permissions. */
+export function permissionDenied(permissions: TextKey[], LinkText: ComponentType<LinkTextProps>) {
+  const permission = permissions.map(key => t(key)).join('/')
   return {
     title: t('permissionWasDenied', { permission }),
-    text: t('goToAppSettingsAndEnablePermission', {
-      permission,
-      appSettings: link,
-      postProcess: 'elementPostprocessor',
-    }),
+    text: remedy(permission, LinkText),
     buttonText: t('ok'),
   }
 }

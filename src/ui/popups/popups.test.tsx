@@ -41,9 +41,17 @@ test('a question that another popup replaces is answered with no', async () => {
 })
 
 test('the notice of a refused permission leads to the system settings', async () => {
+  const open = jest.spyOn(links, 'openAppSettings')
+  jest.replaceProperty(links, 'hasAppSettings', true)
   await act(async () => popups.openPermissionDeniedAlert('location', 'camera'))
   expect(screen.getByText('Location/Camera access was denied')).toBeTruthy()
-  const open = jest.spyOn(links, 'openAppSettings')
   await press('App Settings')
   expect(open).toHaveBeenCalledTimes(1)
+  jest.restoreAllMocks()
+})
+
+test('a browser has no settings to open, so the notice tells where they are', async () => {
+  await act(async () => popups.openPermissionDeniedAlert('location'))
+  expect(screen.queryByRole('link')).toBeNull()
+  expect(screen.getByText(/browser's settings for this page and enable Location permission/)).toBeTruthy()
 })

@@ -48,5 +48,6 @@ export function TabItem({ name, options, isActive, onPress, onShow, ref }: TabIt
 
 const styles = StyleSheet.create({
   tab: { minHeight: TAB_HEIGHT, padding: TAB_PADDING, alignItems: 'center', justifyContent: 'center' },
-  even: { flex: 1 },
+  // A long label takes some of the room that the others leave.
+  even: { flex: 1, minWidth: 'auto', paddingHorizontal: 0 },
 })

@@ -83,5 +83,5 @@ const styles = StyleSheet.create(({ spacing }) => ({
     paddingBottom: isIOSHomeBar || spacing.$4,
   },
   // Past the padding, as long labels need the room.
-  buttons: { flexDirection: 'row', gap: spacing.$1, marginHorizontal: -spacing.$3 },
+  buttons: { flexDirection: 'row', gap: spacing.$2, marginHorizontal: -spacing.$3 },
 }))

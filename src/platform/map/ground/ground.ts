@@ -33,6 +33,9 @@ export const firstStyle = (palette: Palette): StyleSpecification => ({
   layers: groundLayers(withoutNames(palette)),
 })
 
+// What hides the rough land.
+const finest = ['world', 'relief', 'satellite', 'seas', 'farCountries']
+
 /** Keeps the ground in the wanted look. It changes in place: neither shapes nor tiles have to come again. */
 export class Ground {
   private shown: Palette
@@ -72,7 +75,7 @@ export class Ground {
 
   /** Whether everything in view has come, the names included. */
   isComplete() {
-    return this.isReady && this.map.areTilesLoaded()
+    return this.isReady && finest.every(source => this.map.isSourceLoaded(source))
   }
 
   /** To be called before the map goes away. */
