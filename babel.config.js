@@ -15,8 +15,10 @@ const importByRequire = ({ template }) => {
 module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web')
   const isTest = api.env('test')
+  // Rolldown itself translates what Metro and the test runner leave to these.
+  const isRolldown = api.caller(caller => caller?.name === 'rolldown')
   return {
-    presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
+    presets: isRolldown ? [] : [['babel-preset-expo', { worklets: false, reanimated: false }]],
     plugins: [
       ...(isTest ? [importByRequire] : []),
       // Finds the style sheets of every file below this folder.

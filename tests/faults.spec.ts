@@ -38,7 +38,7 @@ test('a database that never answers leaves first values, and keeps what it holds
 })
 
 test('code that does not run says so', async ({ page }) => {
-  await page.route('**/_expo/**/*.js', route => route.fulfill({ contentType: 'text/javascript', body: '{' }))
+  await page.route('**/code/*.js', route => route.fulfill({ contentType: 'text/javascript', body: '{' }))
   await openApp(page)
   await expect(page.getByRole('alert')).toContainText('could not start')
 })

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { compressFiles } from './compress.mjs'
-import { must, root } from './run.mjs'
+import { root } from './run.mjs'
 
 const sources = [
   'src',
@@ -11,8 +11,8 @@ const sources = [
   'index.ts',
   'app.json',
   'babel.config.js',
-  'metro.config.js',
   'package-lock.json',
+  'scripts/lib',
 ]
 
 function* filesOf(path) {
@@ -37,14 +37,15 @@ function fingerprint(env) {
 
 /** Builds the web app into `folder`, unless that already holds a build of these very sources. */
 export async function buildWeb(folder, env = {}) {
-  const mark = join(root, folder, '.built-from')
+  const path = join(root, folder)
+  const mark = join(path, '.built-from')
   const now = fingerprint(env)
   if (existsSync(mark) && readFileSync(mark, 'utf8') === now) return
   console.log('Building the web app …')
-  await must('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
-    quiet: true,
-    env: { CI: '1', ...env },
-  })
-  await compressFiles(join(root, folder))
+  rmSync(path, { recursive: true, force: true })
+  cpSync(join(root, 'public'), path, { recursive: true })
+  const { bundleWeb } = await import('./bundleWeb.mjs') // its packages may have been installed a moment ago
+  await bundleWeb(path, { ...process.env, ...env })
+  await compressFiles(path)
   writeFileSync(mark, now)
 }

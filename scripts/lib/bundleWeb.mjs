@@ -1,0 +1,122 @@
+// Makes the files that browsers get of the app's code, pictures and fonts.
+import { readFileSync, writeFileSync } from 'node:fs'
+import { basename, extname, join } from 'node:path'
+import { transformAsync } from '@babel/core'
+import { imageSize } from 'image-size'
+import { rolldown } from 'rolldown'
+import { root } from './run.mjs'
+
+/** The path that the app is made for. */
+const base = JSON.parse(readFileSync(join(root, 'app.json'), 'utf8')).expo.experiments.baseUrl
+
+/** What stands in the code for these names. */
+const constants = env => ({
+  __DEV__: 'false',
+  global: 'globalThis',
+  eval: 'globalThis.eval', // by its short name it sees all variables, so that none could get a shorter one
+  'process.env': '({})',
+  'process.env.NODE_ENV': '"production"',
+  'process.env.EXPO_OS': '"web"',
+  'process.env.EXPO_BASE_URL': JSON.stringify(base),
+  ...Object.fromEntries(
+    Object.entries(env)
+      .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+      .map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
+  ),
+})
+
+/** The plugins of `babel.config.js` are for our own files and for what moves by worklets. */
+const babel = {
+  name: 'babel',
+  transform: {
+    filter: { id: /\.[jt]sx?$/ },
+    async handler(code, filename) {
+      if (filename.includes('node_modules') && !/['"]worklet['"]|reanimated/.test(filename + code)) return
+      const syntax = { '.ts': ['typescript'], '.tsx': ['typescript', 'jsx'] }[extname(filename)] ?? ['jsx']
+      return transformAsync(code, {
+        filename,
+        cwd: root,
+        caller: { name: 'rolldown', platform: 'web' },
+        parserOpts: { plugins: syntax },
+      })
+    },
+  },
+}
+
+/** Pictures and fonts become files of their own; the code gets their address, and how large a picture is. */
+const assets = {
+  name: 'assets',
+  load: {
+    filter: { id: /\.(png|jpg|webp|ttf|woff2)$/ },
+    handler(path) {
+      const source = readFileSync(path)
+      const file = this.emitFile({ type: 'asset', name: basename(path), source })
+      const uri = JSON.stringify(`${base}/${this.getFileName(file)}`)
+      if (/\.(ttf|woff2)$/.test(path)) return `module.exports = ${uri}`
+      const { width, height } = imageSize(source)
+      return `module.exports = { uri: ${uri}, width: ${width}, height: ${height} }`
+    },
+  },
+}
+
+/** These files hold types alone, yet are imported as if they held values. */
+const declarations = {
+  name: 'declarations',
+  load: { filter: { id: /expo-modules-core\/src\/ts-declarations\// }, handler: () => '' },
+}
+
+/**
+ * Code that is loaded later and did not arrive is asked for at another address the next time: Firefox remembers the
+ * failure of the first one for as long as the page stands.
+ */
+const askAgain = {
+  name: 'ask-again',
+  renderChunk(code) {
+    const asking = code.replace(/\bimport\((?=["'`]\.)/g, 'importAgain(')
+    if (asking !== code) return `${importAgain}\n${asking}`
+  },
+}
+const importAgain = `
+const failures = {}
+const importAgain = path =>
+  import(path + (failures[path] ? '?' + failures[path] : '')).catch(error => {
+    failures[path] = (failures[path] ?? 0) + 1
+    throw error
+  })`
+
+/** Writes the bundle into `folder` and names its first file in the `index.html` there. */
+export async function bundleWeb(folder, env) {
+  const bundle = await rolldown({
+    cwd: root,
+    input: 'index.ts',
+    platform: 'browser',
+    resolve: {
+      alias: { 'react-native': 'react-native-web' },
+      extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
+      mainFields: ['browser', 'module', 'main'],
+    },
+    moduleTypes: { '.js': 'jsx' },
+    transform: { define: constants(env) },
+    plugins: [babel, assets, declarations, askAgain],
+    checks: { moduleLevelDirective: false, bundlerTimings: false },
+  })
+  const { output } = await bundle.write({
+    dir: folder,
+    minify: true,
+    comments: false,
+    // Servers let browsers keep files with such a hash for good.
+    hashCharacters: 'hex',
+    entryFileNames: 'code/[name]-[hash:16].js',
+    chunkFileNames: 'code/[name]-[hash:16].js',
+    assetFileNames: 'assets/[name]-[hash:16][extname]',
+  })
+  await bundle.close()
+
+  const { fileName, imports } = output.find(file => file.isEntry)
+  const tags = [
+    ...imports.map(name => `<link rel="modulepreload" href="${base}/${name}" />`),
+    `<script type="module" src="${base}/${fileName}"></script>`,
+  ]
+  const page = join(folder, 'index.html')
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${tags.join('\n    ')}\n  </body>`))
+}
