@@ -84,7 +84,7 @@ const importAgain = path =>
     throw error
   })`
 
-/** Writes the bundle into `folder` and names its first file in the `index.html` there. */
+/** Writes the bundle into `folder`; the `index.html` there asks at once for all that the start needs. */
 export async function bundleWeb(folder, env) {
   const bundle = await rolldown({
     cwd: root,
@@ -112,11 +112,15 @@ export async function bundleWeb(folder, env) {
   })
   await bundle.close()
 
-  const { fileName, imports } = output.find(file => file.isEntry)
+  const chunks = new Map(output.map(file => [file.fileName, file]))
+  const first = output.find(file => file.isEntry).fileName
+  const needed = new Set([first])
+  for (const name of needed) for (const other of chunks.get(name).imports) needed.add(other)
+  needed.delete(first)
   const tags = [
-    ...imports.map(name => `<link rel="modulepreload" href="${base}/${name}" />`),
-    `<script type="module" src="${base}/${fileName}"></script>`,
+    ...[...needed].map(name => `<link rel="modulepreload" href="${base}/${name}" />`),
+    `<script type="module" src="${base}/${first}"></script>`,
   ]
   const page = join(folder, 'index.html')
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${tags.join('\n    ')}\n  </body>`))
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `  ${tags.join('\n    ')}\n  </body>`))
 }
