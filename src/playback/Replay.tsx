@@ -47,20 +47,21 @@ export function Replay({ route: { params } }: PageProps<'Replay'>) {
       />
 
       <View style={styles.bottom}>
-        <View style={styles.controls}>
-          <View style={styles.follow}>
-            <FloatingButtons>
-              <FloatingButton
-                icon={FollowAircraft}
-                label={t('followFlight')}
-                active={isFollowing}
-                onPress={toggle}
-              />
-            </FloatingButtons>
-          </View>
-          <View onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}>
-            <ReplayPlayer points={replay?.rawRoute} route={replay?.route} onMoment={show} />
-          </View>
+        <View style={styles.follow}>
+          <FloatingButtons>
+            <FloatingButton
+              icon={FollowAircraft}
+              label={t('followFlight')}
+              active={isFollowing}
+              onPress={toggle}
+            />
+          </FloatingButtons>
+        </View>
+        <View
+          onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}
+          style={styles.controls}
+        >
+          <ReplayPlayer points={replay?.rawRoute} route={replay?.route} onMoment={show} />
         </View>
       </View>
 
@@ -97,9 +98,11 @@ const styles = StyleSheet.create(({ colors, spacing }, { insets }) => ({
     right: spacing.$4,
     bottom: Math.max(insets.bottom, spacing.$4),
     alignItems: 'center',
+    gap: spacing.$6,
     pointerEvents: 'box-none',
   },
-  controls: { width: '100%', maxWidth: 560, gap: spacing.$6, pointerEvents: 'box-none' },
+  // At the map's edge, where no airport's pin stands.
   follow: { alignSelf: 'flex-end' },
+  controls: { width: '100%', maxWidth: 560 },
   cover: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 }))
