@@ -7,15 +7,19 @@ import { serverSettings } from '@/api/settings'
 import type { Units } from '@/format/unitChoice'
 import { validate } from '@/geo/geometry'
 import type { LatLng, ScreenPoint } from '@/platform/capabilities'
-import { images } from '@/platform/images'
+import { lazyPart } from '@/ui/frames/lazyPart'
 import { isIOS } from '@/ui/screen'
 import { getModel, smallIcons } from './aircraft/iconModels'
-import { type LabelHandle, LiveFlightLabel } from './aircraft/labels/LiveFlightLabel'
+import type { LabelHandle } from './aircraft/labels/LiveFlightLabel'
 import { getLabelInfo } from './aircraft/labels/labelParts'
 import { AircraftDrawing, type DrawingHandle } from './aircraft/marker/AircraftDrawing'
 import { AircraftMotion } from './aircraft/marker/AircraftMotion'
 import { type AircraftLook, aircraftLook, looksSame } from './aircraft/marker/aircraftLook'
 import type { MapOptions } from './mapOptionsSlice'
+
+const LiveFlightLabel = lazyPart(
+  async () => (await import('./aircraft/labels/LiveFlightLabel')).LiveFlightLabel,
+)
 
 /** A drawn position with what the aircraft reported there. */
 interface MarkerPosition extends LatLng {
@@ -62,7 +66,7 @@ function preloadLogo(airline: string) {
   if (!airline || preloaded.has(airline)) return
   preloaded.add(airline)
   const logo = `${serverSettings.content}/airline_logos/m/${encodeURIComponent(airline)}.png`
-  setTimeout(() => images.preload([logo]), AFTER_START)
+  setTimeout(async () => (await import('@/platform/images')).images.preload([logo]), AFTER_START)
 }
 
 const movingFields = new Set(['fch', 'angle', 'fal', 'speed', 'vspeed'])
