@@ -1,8 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
 import { UnistylesRuntime } from 'react-native-unistyles'
-import { lazyPart } from '@/ui/frames/lazyPart'
-
-const Snackbar = lazyPart(async () => (await import('./Snackbar')).Snackbar)
+import { Snackbar } from './Snackbar'
 
 interface SnackbarOptions {
   text?: string

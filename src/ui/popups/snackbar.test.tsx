@@ -13,12 +13,14 @@ const shown = () => screen.getByRole('status').textContent
 const closeButton = () => screen.queryByLabelText('Close')
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 
-beforeEach(() => {
+beforeEach(async () => {
   render(
     <SnackbarProvider>
       <Page />
     </SnackbarProvider>,
   )
+  await act(async () => snackbar.show({})) // the bar's code comes with the first message
+  act(() => snackbar.close())
 })
 
 test('a message goes by itself after its time, which a newer message does not extend', () => {
