@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Pressable, View } from 'react-native'
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import Animated, { FadeIn } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { StyleSheet } from 'react-native-unistyles'
 import { Text } from '@/platform/text'
@@ -11,8 +11,21 @@ import { Close } from '@/ui/icons/icons'
 import { POINTER, pointerPlace, type TipAlign, type TipPosition } from './pointerPlace'
 import { finishTip, selectCurrentTip, type TipId, tourOf } from './tips'
 
-const fadeIn = FadeIn.duration(250)
-const fadeOut = FadeOut.duration(250)
+const FADE = 250 // ms
+const fadeIn = FadeIn.duration(FADE)
+const fade = { transitionProperty: 'opacity', transitionDuration: FADE } as const
+
+/** Whether something is there, which stays while it fades out. */
+function usePresence(isWanted: boolean) {
+  const [isPresent, setPresent] = useState(isWanted)
+  if (isWanted && !isPresent) setPresent(true)
+  useEffect(() => {
+    if (isWanted) return
+    const removal = setTimeout(() => setPresent(false), FADE)
+    return () => clearTimeout(removal)
+  }, [isWanted])
+  return isPresent
+}
 
 interface TipProps {
   id: TipId
@@ -37,10 +50,16 @@ export function Tip({
   children,
 }: TipProps) {
   const isCurrent = useSelector(state => selectCurrentTip(state) === id)
-  if (!isCurrent) return null
+  const isPresent = usePresence(isCurrent)
+  if (!isPresent) return null
   const { bubble, pointer, outline } = pointerPlace(position, align)
   return (
-    <Animated.View entering={fadeIn} exiting={fadeOut} style={[styles.tip, { bottom }]}>
+    <Animated.View
+      entering={fadeIn}
+      inert={!isCurrent}
+      pointerEvents={isCurrent ? 'auto' : 'none'}
+      style={[styles.tip, fade, { bottom, opacity: isCurrent ? 1 : 0 }]}
+    >
       <Pressable
         accessibilityRole="button"
         onPress={() => finishTip(id)}
@@ -77,7 +96,6 @@ function Steps({ id }: { id: TipId }) {
 }
 
 const styles = StyleSheet.create({
-  // Placed by itself, it stays there while it fades out.
   tip: { position: 'absolute', right: 10, zIndex: 2 },
   bubble: {
     padding: 10,
