@@ -5,6 +5,7 @@ import { combineReducers, legacy_createStore as createStore } from 'redux'
 import { AppAlertDialog } from '@/app/AppAlertDialog'
 import { mapCards } from '@/map/mapCardsSlice'
 import { records } from '@/platform/base/recorder'
+import { links } from '@/platform/links'
 import { bindStore } from '@/store/access'
 import { EnableLocation } from './EnableLocation'
 import { hasLocationPermission } from './permissions'
@@ -33,6 +34,7 @@ test('goes away once the position may be used', async () => {
 })
 
 test('a refusal is told, with the way to the settings', async () => {
+  jest.replaceProperty(links, 'hasAppSettings', true)
   await enable(false)
   expect(screen.getByRole('alertdialog').textContent).toContain('Location access was denied')
   fireEvent.keyDown(screen.getByRole('link', { name: 'App Settings' }), { key: 'Enter' })
