@@ -54,7 +54,7 @@ export function useFlightActionSheet(
         leaving({ action: 'replay', label: capitalizeAllWords(t('flightReplay')), icon: Play }, () =>
           navigate('Replay', { id: fid }),
         ),
-      (isLive || !isFuture) && { action: 'divider' },
+      (isLive || hasReplay) && { action: 'divider' },
       onShare && {
         action: 'share',
         label: capitalize(t('share')),
