@@ -141,6 +141,7 @@ export interface Device {
 
 export interface ScreenControl {
   hideSplash(): void
+  showSplash(): void // browsers only: phones show theirs once
   keepAwake(on: boolean): void
   lockOrientation(lock: 'portrait' | 'any'): void // Android: phones portrait, tablets any
   setStatusBarHidden(hidden: boolean): void

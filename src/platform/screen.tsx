@@ -11,6 +11,7 @@ export const screen: ScreenControl = {
   hideSplash() {
     quietly(hideAsync)
   },
+  showSplash() {},
   keepAwake(on) {
     quietly(() => (on ? activateKeepAwakeAsync() : deactivateKeepAwake()))
   },

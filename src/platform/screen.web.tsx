@@ -4,6 +4,8 @@ import { record } from './base/recorder'
 import type { ScreenControl, StatusBarProps } from './capabilities'
 import { appState } from './web/appState'
 
+const splash = document.getElementById('splash')
+let splashTimer: ReturnType<typeof setTimeout> | undefined
 let lastWish = Promise.resolve()
 let stayAwake: (() => void) | undefined
 let statusBar: Partial<StatusBarProps> = {}
@@ -23,11 +25,17 @@ function changeStatusBar(change: Partial<StatusBarProps>) {
 
 export const screen: ScreenControl = {
   hideSplash() {
-    const splash = document.getElementById('splash')
     if (!splash || splash.className) return
     splash.className = 'done' // it fades out
-    setTimeout(() => splash.remove(), 300)
+    splashTimer = setTimeout(() => splash.remove(), 300)
     record('screen', 'splashHidden')
+  },
+  showSplash() {
+    if (!splash?.className) return
+    clearTimeout(splashTimer)
+    document.body.append(splash)
+    splash.getBoundingClientRect() // without a first look the browser would not let it fade in
+    splash.className = ''
   },
   keepAwake(on) {
     if (on === Boolean(stayAwake)) return

@@ -38,7 +38,6 @@ import {
 import { useMapMode, useMapRequests } from './useMapRequests'
 
 const MapOverlay = lazyPart(async () => (await import('./MapOverlay')).MapOverlay)
-const StartCover = lazyPart(async () => (await import('./StartCover')).StartCover)
 
 const CREDIT_WIDTH = 200 // points, of the line that names the makers of the map
 const WIDE = 1000 // points; from here on a whole world would leave empty sides
@@ -53,7 +52,6 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const [isReady, setReady] = useState(false)
   const [isCentered, setCentered] = useState(false)
   const readiness = useRef(false)
-  const [isUncovered, setUncovered] = useState((params.initialRoute ?? 'Empty') === 'Empty') // else by the splash screen
   const splashEnd = useRef(0) // the earliest
   const mapController = useMemo(() => makeMapController(map, () => readiness.current), [])
   const snapshot = useSnapshot(map, container)
@@ -96,10 +94,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   }
   function uncover() {
     showFirstPicture()
-    setTimeout(() => {
-      screen.hideSplash()
-      setUncovered(true)
-    }, splashEnd.current - Date.now())
+    setTimeout(() => screen.hideSplash(), splashEnd.current - Date.now())
     loadCardFonts()
     loadParts()
   }
@@ -154,7 +149,6 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
           onRecenter={recenter}
         />
       )}
-      {!isUncovered && <StartCover />}
     </View>
   )
 }

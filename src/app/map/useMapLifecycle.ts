@@ -12,6 +12,7 @@ import type { MapController } from '@/map/mapController'
 import { setWeatherModal } from '@/map/mapOptionsSlice'
 import { crashReporter } from '@/platform/crashReporter'
 import { lifecycle } from '@/platform/lifecycle'
+import { screen } from '@/platform/screen'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions } from '@/ui/screen'
@@ -38,7 +39,9 @@ export function useIsMapWanted(firstPage: RouteName = 'Empty') {
   useEffect(() => {
     if (isWanted) return
     return stackNavigationRef.addListener('state', () => {
-      if (getCurrentRouteName() === 'Map') setWanted(true)
+      if (getCurrentRouteName() !== 'Map') return
+      screen.showSplash()
+      setWanted(true)
     })
   }, [isWanted])
   return isWanted
