@@ -80,9 +80,9 @@ export function cameraCalls(map: GlMap, readView: () => View) {
         left => {
           const view = readView()
           const area = freeArea(view, edgePadding, device.window().scale)
-          const fit = fitPoints(points, area)
+          const fit = fitPoints(points, area, takenZoom(0, view))
           if (!fit) return
-          const zoom = fit.zoom === undefined ? undefined : takenZoom(fit.zoom, view)
+          const { zoom } = fit
           const center = centerBeside(fit.center, zoom ?? view.zoom, view.heading, view, area)
           move({ center, zoom }, left)
         },

@@ -102,6 +102,13 @@ test.each([
   else expect(fit.zoom).toBeUndefined()
 })
 
+test('points that do not all fit are shown where most of them are', () => {
+  const around = (longitude: number) => ({ latitude: 10, longitude })
+  const fit = fitPoints([around(0), around(50), around(55), around(60), around(-150)], size, 4)!
+  expect(fit.zoom).toBe(4)
+  expect(coordinateOf(fit.center).longitude).toBeCloseTo(55)
+})
+
 test('no point, no fit', () => expect(fitPoints([], size)).toBeUndefined())
 
 test('the altitude decides how much of the ground half the height spans', () => {
