@@ -103,10 +103,12 @@ test.each([
 })
 
 test('points that do not all fit are shown where most of them are', () => {
-  const around = (longitude: number) => ({ latitude: 10, longitude })
-  const fit = fitPoints([around(0), around(50), around(55), around(60), around(-150)], size, 4)!
+  const longitudes = [0, 50, 55, 60, -150]
+  const points = longitudes.map(longitude => ({ latitude: longitude / 5, longitude }))
+  const fit = fitPoints(points, size, 4)!
   expect(fit.zoom).toBe(4)
   expect(coordinateOf(fit.center).longitude).toBeCloseTo(55)
+  expect(coordinateOf(fit.center).latitude).toBeCloseTo(11)
 })
 
 test('no point, no fit', () => expect(fitPoints([], size)).toBeUndefined())

@@ -63,7 +63,7 @@ const CLOSEST_FIT = 14
 
 /**
  * The middle and the zoom that show all points within the free area; a single place has no zoom. Where the map's
- * lowest zoom is too close for all, the middle is that of most of them: halfway between the outermost may be empty.
+ * lowest zoom is too close for all, the point in their middle is shown: halfway between the outermost may be empty.
  */
 export function fitPoints(
   points: LatLng[],
@@ -72,24 +72,24 @@ export function fitPoints(
 ): { center: Place; zoom?: number } | undefined {
   const places = points.filter(isCoordinate).map(placeOf)
   if (places.length === 0) return
-  const ys = inOrder(places.map(place => place.y))
-  const [top, bottom] = [ys[0]!, ys.at(-1)!]
-  const xs = places.map(place => place.x - Math.floor(place.x))
-  const { west, width } = narrowestBand(xs)
+  const ys = places.map(place => place.y)
+  const [top, bottom] = [Math.min(...ys), Math.max(...ys)]
+  const { west, width } = narrowestBand(places.map(place => place.x - Math.floor(place.x)))
   const center = { x: west + width / 2, y: (top + bottom) / 2 }
   if (width === 0 && top === bottom) return { center }
   const zoom = Math.min(CLOSEST_FIT, closestZoom(area, width, bottom - top))
-  if (zoom >= lowestZoom) return { center, zoom }
-  const fromWest = inOrder(xs.map(x => (x < west ? x + 1 : x)))
-  return { center: { x: middleOne(fromWest), y: middleOne(ys) }, zoom: lowestZoom }
+  return zoom < lowestZoom ? { center: middleOne(places, west), zoom: lowestZoom } : { center, zoom }
 }
 
-const inOrder = (numbers: number[]) => numbers.sort((a, b) => a - b)
-const middleOne = (sorted: number[]) => sorted[Math.floor(sorted.length / 2)]!
+function middleOne(places: Place[], west: number) {
+  const fromWest = ({ x }: Place) => x - west - Math.floor(x - west)
+  const sorted = places.toSorted((a, b) => fromWest(a) - fromWest(b))
+  return sorted[Math.floor(sorted.length / 2)]!
+}
 
 // The widest gap between neighbours around the world is what the band leaves out.
 function narrowestBand(xs: number[]) {
-  const sorted = inOrder(xs)
+  const sorted = xs.sort((a, b) => a - b)
   let west = sorted[0]!
   let east = sorted.at(-1)!
   for (let i = 1; i < sorted.length; i++) {
