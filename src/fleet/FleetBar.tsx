@@ -43,7 +43,12 @@ export function FleetBar({ isExpanded, onExpand, onCollapse }: FleetBarProps) {
         style={[styles.title, !isExpanded && styles.wholeBar]}
       >
         <FleetTracker width={22} height={22} color={fixedPalette.white} />
-        <Text allowFontScaling={false} numberOfLines={1} style={commonStyles.mediumWhiteText}>
+        <Text
+          adjustsFontSizeToFit
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[commonStyles.mediumWhiteText, styles.text]}
+        >
           {title}
         </Text>
         {isExpanded && <Settings width={20} height={20} color={fixedPalette.white} />}
@@ -68,5 +73,6 @@ const styles = StyleSheet.create({
   },
   button: { alignItems: 'center', justifyContent: 'center', width: 60, height: 60 },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8, height: 60 },
+  text: { flexShrink: 1 },
   wholeBar: { flexGrow: 1, justifyContent: 'center' },
 })

@@ -191,15 +191,15 @@ const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
+    gap: 4,
     minHeight: 60,
     paddingHorizontal: 10,
     paddingVertical: 8,
   },
   day: { width: 26, alignItems: 'center' },
   name: { width: 56, alignItems: 'flex-start', gap: 2 },
-  middle: { flex: 1, flexDirection: 'row', gap: 6 },
+  middle: { flex: 1, flexDirection: 'row', gap: 4 },
   end: { flex: 1 },
-  status: { width: 84 },
+  status: { width: 80 },
   details: { paddingHorizontal: 10, paddingTop: 4, paddingBottom: 16, gap: 12 },
 })

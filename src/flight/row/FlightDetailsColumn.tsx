@@ -54,7 +54,7 @@ const Space = ({ of }: { of: string }) => (
 )
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'baseline', columnGap: 4 },
+  line: { flexDirection: 'row', alignItems: 'baseline', columnGap: 2 },
   zone: { fontSize: 10 },
   space: { flexShrink: 1, opacity: 0 },
 })
