@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getCurrentRouteName } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import { Tip } from '@/map/tips/Tip'
@@ -27,7 +26,7 @@ export function CloseFullScreenButton({ onPress }: { onPress(): void }) {
   const [hasShown, setShown] = useState(false)
   const isShown = isBareMap && (isHidden || hasShown)
   if (isShown !== hasShown) setShown(isShown)
-  if (!isShown || getCurrentRouteName() !== 'Map') return null
+  if (!isShown) return null
   return (
     <View pointerEvents="box-none" style={styles.row}>
       <TipArea height={70}>
