@@ -84,6 +84,16 @@ const importAgain = path =>
     throw error
   })`
 
+/**
+ * Each of these is one file, with all that it needs and the groups above it have not. The controls of the map would else
+ * come in a hundred files, which the browser finds one after the other.
+ */
+const groups = [
+  { name: 'start', tags: ['$initial'], priority: 2 },
+  { name: 'map', test: /src\/platform\/map\/webMap\.ts$/, priority: 1 },
+  { name: 'controls', test: /src\/app\/(PageStack|MenuContent|map\/(MapOverlay|OtherLayers))\.tsx$/ },
+]
+
 /** Writes the bundle into `folder`; the `index.html` there asks at once for all that the start needs. */
 export async function bundleWeb(folder, env) {
   const bundle = await rolldown({
@@ -109,6 +119,7 @@ export async function bundleWeb(folder, env) {
     entryFileNames: 'code/[name]-[hash:16].js',
     chunkFileNames: 'code/[name]-[hash:16].js',
     assetFileNames: 'assets/[name]-[hash:16][extname]',
+    codeSplitting: { groups },
   })
   await bundle.close()
 
