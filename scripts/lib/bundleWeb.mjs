@@ -85,13 +85,18 @@ const importAgain = path =>
   })`
 
 /**
- * Each of these is one file, with all that it needs and the groups above it have not. The controls of the map would else
- * come in a hundred files, which the browser finds one after the other.
+ * Each of these is one file, with all that it needs and the groups above it have not. Else each part that two others share
+ * would be a file, a hundred for the map's controls alone, and the browser would find them one after the other.
  */
 const groups = [
-  { name: 'start', tags: ['$initial'], priority: 2 },
-  { name: 'map', test: /src\/platform\/map\/webMap\.ts$/, priority: 1 },
-  { name: 'controls', test: /src\/app\/(PageStack|MenuContent|map\/(MapOverlay|OtherLayers))\.tsx$/ },
+  { name: 'start', tags: ['$initial'], priority: 3 },
+  { name: 'map', test: /src\/platform\/map\/webMap\.ts$/, priority: 2 },
+  {
+    name: 'controls',
+    test: /src\/app\/(PageStack|MenuContent|map\/(MapOverlay|OtherLayers))\.tsx$/,
+    priority: 1,
+  },
+  { name: 'pages', minShareCount: 2 },
 ]
 
 /** Writes the bundle into `folder`; the `index.html` there asks at once for all that the start needs. */
