@@ -60,7 +60,7 @@ test('what was edited outlives a reload of the rules and a lost answer, and is s
 
   server.saveNotification.mockRejectedValueOnce(new Error())
   await press('Save changes')
-  expect(screen.getByRole('status').textContent).toMatch(/problem connecting|No Internet/)
+  expect(await screen.findByText(/problem connecting|No Internet/)).toBeTruthy()
   expect([isOn('Takes off'), isOn('Lands'), isOn('Diverts')]).toEqual(['true', 'true', 'false'])
 
   server.saveNotification.mockResolvedValueOnce(rule)

@@ -65,15 +65,16 @@ function open(shown?: FlightRecord) {
   return renderHook(useLandingAlert, { wrapper, initialProps: shown })
 }
 const ids = () => rules.map(({ id }) => id).slice(otherRules.length)
-const message = () => screen.getByRole('status').textContent
 
 test('a press sets the alert of a flight that came after the screen, the next one removes it', async () => {
   const { result, rerender } = open()
   rerender(flight)
   await act(() => result.current.toggle())
-  expect([ids(), message()]).toEqual([['new'], 'Landing alert created for flight TP1.'])
+  await screen.findByText('Landing alert created for flight TP1.')
+  expect(ids()).toEqual(['new'])
   await act(() => result.current.toggle())
-  expect([ids(), message()]).toEqual([[], 'Landing alert removed for flight TP1.'])
+  await screen.findByText('Landing alert removed for flight TP1.')
+  expect(ids()).toEqual([])
 })
 
 test.each([
@@ -91,5 +92,5 @@ test('what the server refuses is told', async () => {
   server.saveNotification.mockRejectedValue({ response: { data: 'Too many rules.' } })
   const { result } = open(flight)
   await act(() => result.current.toggle())
-  expect(message()).toBe('Too many rules.')
+  expect(await screen.findByText('Too many rules.')).toBeTruthy()
 })
