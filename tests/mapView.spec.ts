@@ -176,7 +176,9 @@ test('a map pushed out of sight keeps its camera and tells nothing until it is b
   await page.evaluate(() =>
     window.setProps({ style: { position: 'absolute', top: -1000, width: '100%', height: 1 } }),
   )
-  await page.waitForTimeout(200)
+  // The map hears of its size with the frame that draws it.
+  await page.waitForFunction(() => document.querySelector('[data-testid="map"]')!.clientHeight === 1)
+  await page.evaluate(() => new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn))))
   expect(await page.evaluate(() => window.probe.camera())).toEqual(camera)
   await page.evaluate(() => window.map.current.setCamera({ zoom: 6 }))
   await page.waitForTimeout(200)
