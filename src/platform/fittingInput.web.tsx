@@ -8,7 +8,7 @@ import { useFitting } from './web/useFitting'
 const ruler = document.createElement('canvas').getContext('2d')
 
 function fitHint(input: HTMLInputElement) {
-  if (!ruler) return
+  if (!ruler || input.value) return // while someone types it does not show
   const { fontFamily, fontSize, letterSpacing } = getComputedStyle(input)
   const gap = Number.parseFloat(letterSpacing) || 0
   ruler.font = `${fontSize} ${fontFamily}`
