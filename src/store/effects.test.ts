@@ -29,3 +29,16 @@ test('who waits for an action goes on with its effect, or with the one that took
   }
   expect(steps).toEqual([['second save'], ['first save'], [], ['first load', 'second load']])
 })
+
+test.each([
+  ['every', takeEvery],
+  ['the latest', takeLatest],
+])('a fault in the effect that answers %s action leaves nobody waiting', async (_, take) => {
+  const effects = createSagaMiddleware({ onError() {} })
+  bindStore(createStore(() => ({}), applyMiddleware(effects)) as never)
+  const fail = () => {
+    throw new Error('fault')
+  }
+  effects.run(() => take<{ type: 'SAVE' }>('SAVE', fail))
+  await perform({ type: 'SAVE' })
+})

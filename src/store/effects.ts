@@ -10,7 +10,10 @@ type Worker<A> = (action: A) => unknown
 const waiting = new WeakMap<Action, () => void>()
 const end = (action: Action) => waiting.get(action)?.()
 
-/** For a screen that waits: dispatches the action and ends with its effect. The state tells what came of it. */
+/**
+ * For a screen that waits: dispatches the action and ends with its effect, also with a faulty one. The state tells what
+ * came of it.
+ */
 export const perform = (action: Action) =>
   new Promise<void>(resolve => {
     waiting.set(action, resolve)
@@ -20,8 +23,11 @@ export const perform = (action: Action) =>
 /** Answers every action of the type. */
 export const takeEvery = <A extends Action<string>>(type: TypeOf<A> | TypeOf<A>[], worker: Worker<A>) =>
   effects.takeEvery(type as string, function* (action: Action) {
-    yield* effects.call(worker as Worker<Action>, action)
-    end(action)
+    try {
+      yield* effects.call(worker as Worker<Action>, action)
+    } finally {
+      end(action)
+    }
   })
 
 /** Answers the newest action of the type; an answer still under way is given up. */
@@ -30,7 +36,10 @@ export const takeLatest = <A extends Action<string>>(type: TypeOf<A> | TypeOf<A>
   const awaited: Action[] = []
   return effects.takeLatest(type as string, function* (action: Action) {
     if (waiting.has(action)) awaited.push(action)
-    yield* effects.call(worker as Worker<Action>, action)
-    awaited.splice(0).forEach(end)
+    try {
+      yield* effects.call(worker as Worker<Action>, action)
+    } finally {
+      if (!(yield* effects.cancelled())) awaited.splice(0).forEach(end)
+    }
   })
 }
