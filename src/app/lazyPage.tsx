@@ -2,8 +2,8 @@ import type { ComponentType, ReactNode } from 'react'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { useTexts } from '@/i18n/useLocale'
+import { lazyCode } from '@/loading/lazyCode'
 import { useLoading } from '@/loading/useLoading'
-import { crashReporter } from '@/platform/crashReporter'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'
 import { Page as PageFrame } from '@/ui/frames/Page'
 import { Loader } from '@/ui/images/Loader'
@@ -18,21 +18,13 @@ export function lazyPage(
   load: Load,
   Frame: ComponentType<{ children: ReactNode }> = PageFrame,
 ): ComponentType<any> {
-  let Page: ComponentType<any> | undefined
-  async function fetch() {
-    try {
-      Page ??= await load()
-      return Page
-    } catch (error) {
-      crashReporter.recordError(error) // the code may have arrived with a fault
-      throw error
-    }
-  }
+  const { fetch, get } = lazyCode(load)
 
   return function LazyPage(props) {
-    const { problem, retry } = useLoading(fetch, !Page)
+    const { problem, retry } = useLoading(fetch, !get())
     useTexts()
 
+    const Page = get()
     if (Page) return <Page {...props} />
     if (!problem) return <Opening />
     return (

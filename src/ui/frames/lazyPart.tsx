@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { lazyCode } from '@/loading/lazyCode'
 import { useLoading } from '@/loading/useLoading'
 
 const pending: (() => Promise<unknown>)[] = []
@@ -11,24 +12,24 @@ export function lazyPart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   { isRare = false } = {},
 ): ComponentType<Props> {
-  let Part: ComponentType<Props> | undefined
-  const fetch = async () => {
-    Part ??= await load()
-    return Part
-  }
+  const { fetch, get } = lazyCode(load)
   if (!isRare) pending.push(fetch)
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each part.
   return function LazyPart(props) {
-    useLoading(fetch, !Part)
+    useLoading(fetch, !get())
+    const Part = get()
     return Part ? <Part {...props} /> : null
   }
 }
 
 const PAUSE = 2000 // ms, in which the map has the line for its own pictures
 
-/** Fetches the code of all such parts, one after the other. One that does not arrive is asked for when it is drawn. */
+/**
+ * Fetches the code of all such parts, one after the other, and of those that they hold themselves. What does not arrive
+ * is asked for when it is drawn.
+ */
 export async function loadParts() {
   await new Promise(resolve => setTimeout(resolve, PAUSE))
-  for (const fetch of pending.splice(0)) await fetch().catch(() => undefined)
+  for (let fetch = pending.shift(); fetch; fetch = pending.shift()) await fetch().catch(() => undefined)
 }
