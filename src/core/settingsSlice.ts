@@ -68,13 +68,13 @@ export interface Settings {
   filterAutoFit: boolean
   theme: Theme
   colorScheme: 'light' | 'dark'
+  installReasons: string[] // asked for by earlier versions
   // Stored by earlier versions; nothing reads them.
   defaultMapTab: string
   stationsList: unknown
   stationOfflineWarningTS: number | false
   pinnedFlight: unknown
   lastBookmarkSection: string | null
-  installReasons: string[]
   lastTwitterPrompt: number | null
   twitterDontShow: boolean
 }
