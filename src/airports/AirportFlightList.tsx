@@ -1,5 +1,5 @@
 import { memo, useLayoutEffect, useMemo, useRef } from 'react'
-import { type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions, View } from 'react-native'
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { navigate } from '@/core/navigation'
 import { useFlightNumber, useUnits } from '@/format/useUnits'
@@ -12,9 +12,10 @@ import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
 import { ArrowDown, ArrowUp } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
+import { useRowPlaces } from '@/ui/layout/useRowPlaces'
 import { B3 } from '@/ui/text/Type'
 import { AirportMovementsItem } from './AirportMovementsItem'
-import { type BoardRow, boardRows, rowKey, rowPlaces } from './boardRows'
+import { type BoardRow, boardRows, rowHeight, rowKey } from './boardRows'
 
 interface AirportFlightListProps {
   name: BoardType
@@ -44,12 +45,11 @@ export function AirportFlightList({
   hasFailed,
   onRefresh,
 }: AirportFlightListProps) {
-  const { fontScale } = useWindowDimensions()
   const rows = useMemo(
     () => boardRows(flights, name, { hasTop: showTopLoader, hasBottom: showBottomLoader }),
     [flights, name, showTopLoader, showBottomLoader],
   )
-  const places = useMemo(() => rowPlaces(rows, fontScale), [rows, fontScale])
+  const places = useRowPlaces(rows, rowHeight)
   const isEmpty = !rows.length
 
   function drawRow(row: BoardRow) {
@@ -94,7 +94,7 @@ const Day = ({ children }: { children: string }) => (
 )
 
 /** Flights that come above the visible ones leave those where they are. */
-function useSteadyRows(rows: BoardRow[], places: ReturnType<typeof rowPlaces>) {
+function useSteadyRows(rows: BoardRow[], places: ReturnType<typeof useRowPlaces>) {
   const ref = useRef<FlatList<BoardRow>>(null)
   const scrolled = useRef(0)
   const before = useRef({ rows, places })

@@ -43,12 +43,4 @@ const heights: Record<BoardRow['type'], (fontScale: number) => number> = {
   flight: fontScale => 42.3 + 46 * fontScale,
 }
 
-/** Where each row stands. A long list needs to know before it has drawn them. */
-export function rowPlaces(rows: BoardRow[], fontScale: number) {
-  let offset = 0
-  return rows.map(({ type }, index) => {
-    const place = { index, length: heights[type](fontScale) + GAP, offset }
-    offset += place.length
-    return place
-  })
-}
+export const rowHeight = ({ type }: BoardRow, fontScale: number) => heights[type](fontScale) + GAP

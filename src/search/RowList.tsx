@@ -1,8 +1,8 @@
-import { memo, type ReactElement, useEffect, useMemo, useRef } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { memo, type ReactElement, useEffect, useRef } from 'react'
+import { View } from 'react-native'
 import type { FlatList } from '@/platform/scroll'
-import { MAX_FONT_SCALE } from '@/platform/text'
 import { Page } from '@/ui/frames/Page'
+import { useRowPlaces } from '@/ui/layout/useRowPlaces'
 
 interface RowListProps<Row> {
   rows: Row[]
@@ -17,17 +17,7 @@ interface RowListProps<Row> {
 /** A list of thousands of rows on a page. Other rows show from the first one on. */
 export function RowList<Row>({ rows, heightOf, renderRow, empty }: RowListProps<Row>) {
   const list = useRef<FlatList<Row>>(null)
-  const fontScale = Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE)
-
-  // Known before any row is drawn, so that the scroll bar reaches the end.
-  const places = useMemo(() => {
-    let offset = 0
-    return rows.map((row, index) => {
-      const place = { index, length: heightOf(row, fontScale), offset }
-      offset += place.length
-      return place
-    })
-  }, [rows, heightOf, fontScale])
+  const places = useRowPlaces(rows, heightOf)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new list begins at its top.
   useEffect(() => {
