@@ -7,12 +7,12 @@ import { focusMap } from '@/core/navigation'
 import type { Units } from '@/format/unitChoice'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
+import { liveFlightQuery } from '@/map/liveFlightQuery'
 import { searchLiveFlight } from '@/map/searchSlice'
 import { dispatch } from '@/store/access'
 import { AirlineLogo } from '@/ui/alwaysLight/components/AirlineLogo'
 import { Aircraft, Binoculars } from '@/ui/icons/icons'
 import { B2, B3, B4 } from '@/ui/text/Type'
-import { liveFlightQuery } from './liveFlightQuery'
 
 const fadeIn = FadeIn.duration(150)
 

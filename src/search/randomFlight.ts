@@ -1,9 +1,9 @@
 import { latestRequest } from '@/api/http/latestRequest'
 import type { RandomFlightAnswer } from '@/contract/flightLists'
 import type { UserAccount } from '@/core/userSlice'
+import { liveFlightQuery } from '@/map/liveFlightQuery'
 import { ajaxSearchRandomFlight } from '@/map/liveLookupRequest'
 import type { LiveFlightQuery } from '@/map/searchSlice'
-import { liveFlightQuery } from './liveFlightQuery'
 
 const ATTEMPTS = 5
 const TIMEOUT = 15_000 // for all attempts, since the map stands still meanwhile

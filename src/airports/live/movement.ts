@@ -1,5 +1,6 @@
 import type { LiveBoardRow } from '@/contract/flightLists'
 import { t } from '@/i18n/i18n'
+import { liveFlightQuery } from '@/map/liveFlightQuery'
 import type { LiveFlightQuery } from '@/map/searchSlice'
 
 export type MovementType = 'arrival' | 'departure'
@@ -22,11 +23,7 @@ export function movementStatus(flight: LiveBoardRow, type: MovementType) {
 }
 
 /** How the map finds the flight, and how near it shows it. */
-export function flightSearch(flight: LiveBoardRow): [query: LiveFlightQuery, zoom: number] {
-  const { fnia, cs, acr, ms = '' } = flight
-  const number = fnia || cs
-  const query: LiveFlightQuery = number
-    ? { key: 'fnia', type: 'flights', query: number }
-    : { key: 'acr', type: 'registration', query: acr || ms }
-  return [query, isOnGround(flight) ? 14 : 10]
-}
+export const flightSearch = (flight: LiveBoardRow): [query: LiveFlightQuery, zoom: number] => [
+  liveFlightQuery(flight),
+  isOnGround(flight) ? 14 : 10,
+]

@@ -1,5 +1,5 @@
 import type { ServerFlight } from '@/api/parsers/serverFlight'
-import type { LiveFlightQuery } from '@/map/searchSlice'
+import type { LiveFlightQuery } from './searchSlice'
 
 /** How the map finds a flight by what is known of it. */
 export function liveFlightQuery({
