@@ -17,24 +17,24 @@ import { useFleetEditor } from './useFleetEditor'
 
 /** The user's fleet, to add aircraft and to take them out. */
 export function FleetManager({ route }: PageProps<'FleetManager'>) {
-  const { isLoaded, request, canSave, load, save, ...editor } = useFleetEditor(route.key)
-  const isSaving = request === 'saving'
+  const { isLoaded, hasFailed, isSaving, canSave, retry, save, ...editor } = useFleetEditor(route.key)
   return (
     <View style={styles.page}>
       <DrawerPageHeader title={t('fleetManager')} />
       {isLoaded && <FleetManagerList {...editor} />}
       {!isLoaded && (
         <View style={styles.notice}>
-          {request === 'loading' && <Loader size="large" />}
-          {request === 'failed' && (
+          {hasFailed ? (
             <>
               <Text style={styles.noticeText}>{t('errorConnectingServer')}</Text>
-              <FleetButton onPress={load}>{t('tryAgain')}</FleetButton>
+              <FleetButton onPress={retry}>{t('tryAgain')}</FleetButton>
             </>
+          ) : (
+            <Loader size="large" />
           )}
         </View>
       )}
-      {isLoaded && request === 'failed' && <ErrorBox dontClose>{t('errorConnectingServer')}</ErrorBox>}
+      {isLoaded && hasFailed && <ErrorBox dontClose>{t('errorConnectingServer')}</ErrorBox>}
       <View style={styles.foot}>
         <WebsiteLink />
         <FleetButton disabled={!canSave || isSaving} onPress={save}>

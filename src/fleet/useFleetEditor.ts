@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useState } from 'react'
 import type { FleetAircraft } from '@/contract/fleet'
 import { closePage } from '@/core/navigation'
 import { saveUserFleet, selectUser } from '@/core/userSlice'
+import { useLoading } from '@/loading/useLoading'
 import { isFleetMode } from '@/map/mapMode'
 import { dispatch, getState } from '@/store/access'
 import { fleetText } from './fleet'
@@ -9,6 +10,7 @@ import { ajaxFleet, ajaxSaveFleet } from './fleetTrackerRequest'
 import { showFleet } from './showFleet'
 
 const user = () => selectUser(getState())
+const load = () => ajaxFleet(user())
 const isSame = (a: FleetAircraft[], b: FleetAircraft[]) => JSON.stringify(a) === JSON.stringify(b)
 
 function takeOver(fleet: string) {
@@ -18,34 +20,19 @@ function takeOver(fleet: string) {
 
 /** The fleet while a page changes it. Until it has arrived there is nothing that could be saved over it. */
 export function useFleetEditor(page: string) {
-  const [saved, setSaved] = useState<FleetAircraft[]>()
-  const [fleet, setFleet] = useState<FleetAircraft[]>([])
-  const [request, setRequest] = useState<'loading' | 'saving' | 'failed' | null>('loading')
-
-  const load = useCallback(async () => {
-    setRequest('loading')
-    try {
-      const loaded = await ajaxFleet(user())
-      setSaved(loaded)
-      setFleet(loaded)
-      setRequest(null)
-    } catch {
-      setRequest('failed')
-    }
-  }, [])
-
-  useEffect(() => {
-    load()
-  }, [load])
+  const { answer: saved, problem, retry } = useLoading(load)
+  const [edited, setEdited] = useState<FleetAircraft[]>()
+  const [saving, setSaving] = useState<'underway' | 'failed'>()
+  const fleet = edited ?? saved ?? []
 
   async function save() {
-    setRequest('saving')
+    setSaving('underway')
     try {
       await ajaxSaveFleet(fleet, user())
       takeOver(fleetText(fleet))
       closePage(page)
     } catch {
-      setRequest('failed')
+      setSaving('failed')
     }
   }
 
@@ -54,18 +41,19 @@ export function useFleetEditor(page: string) {
     fleet,
     isCustom,
     isLoaded: !!saved,
-    request,
+    hasFailed: !!problem || saving === 'failed',
+    isSaving: saving === 'underway',
     canSave: !!saved && !isCustom && !isSame(fleet, saved),
-    load,
+    retry,
     save,
     add(registration: string) {
       if (!fleet.some(aircraft => aircraft.registration === registration))
-        setFleet([...fleet, { registration }])
+        setEdited([...fleet, { registration }])
     },
     remove: (registration: string) =>
-      setFleet(fleet.filter(aircraft => aircraft.registration !== registration)),
+      setEdited(fleet.filter(aircraft => aircraft.registration !== registration)),
     restore: (registration: string) =>
-      setFleet(
+      setEdited(
         fleet.map(aircraft =>
           aircraft.registration === registration ? { ...aircraft, removed: false } : aircraft,
         ),
