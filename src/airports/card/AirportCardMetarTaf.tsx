@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { getLatestMetarTAF } from '@/api/reference/weatherReports'
 import type { MetarTafAnswer, WeatherReport } from '@/contract/airports'
 import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
+import { useLoading } from '@/loading/useLoading'
 import { CodeMessageBox } from '@/ui/boxes/CodeMessageBox'
 import { FloatingModal } from '@/ui/frames/FloatingModal'
 import { Loader } from '@/ui/images/Loader'
@@ -14,22 +15,11 @@ import type { CardAirport } from './airportDetails'
 type Kind = keyof MetarTafAnswer
 const kinds: Kind[] = ['metar', 'taf']
 
-/** The reports of one airport, never those of the one before; nothing while they are on their way. */
-function useReports(icao: string) {
-  const [reports, setReports] = useState<MetarTafAnswer>()
-  useEffect(() => {
-    let isWanted = true
-    const show = (answer: MetarTafAnswer) => isWanted && setReports(answer)
-    setReports(undefined)
-    getLatestMetarTAF(icao).then(
-      answer => show(answer || {}),
-      () => show({}),
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [icao])
-  return reports
+/** The reports of an airport; nothing while they are on their way. */
+function useReports(icao: string): MetarTafAnswer | undefined {
+  const { answer, problem } = useLoading(getLatestMetarTAF, icao)
+  const isOnItsWay = answer === undefined && !problem
+  return isOnItsWay ? undefined : answer || {}
 }
 
 interface ReportProps {
