@@ -1,9 +1,10 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext } from 'react'
 import { parseAirline } from '@/api/parsers/flightParts'
 import { getAirlineName } from '@/api/reference/labels'
 import type { AirlineRef } from '@/contract/airlines'
 import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
+import { useLoading } from '@/loading/useLoading'
 import { Chip } from '@/ui/buttons/Chip'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
 import { Flex } from '@/ui/layout/Flex'
@@ -21,19 +22,11 @@ interface AirlineFilterProps {
 const nameOf = (airline: AirlineRef) => getAirlineName(airline) ?? airline.alic
 
 /** Narrows the flights of a route to one of the airlines that fly it. */
-export function AirlineFilter({
-  airline: chosen,
-  sharedParams: { origin, destination, date },
-  onSelectAirline,
-}: AirlineFilterProps) {
+export function AirlineFilter({ airline: chosen, sharedParams, onSelectAirline }: AirlineFilterProps) {
   const { locale } = useLocale()
   const { openActionSheet } = useContext(ActionSheetContext)
-  const [airlines, setAirlines] = useState<AirlineRef[]>([])
-
-  useEffect(() => {
-    // Without the list the flights show all the same.
-    ajaxRouteAirlines({ origin, destination, date }, locale).then(setAirlines, () => {})
-  }, [origin, destination, date, locale])
+  // Without the list the flights show all the same.
+  const { answer: airlines = [] } = useLoading(() => ajaxRouteAirlines(sharedParams, locale), locale)
 
   function openAirlines() {
     const choices = airlines.map(airline => {
