@@ -26,7 +26,6 @@ export function AirlineFleetPage({ route: { params } }: PageProps<'AirlineFleetP
         data={rows}
         keyExtractor={(row, index) => (isGroup(row) ? row.type : (row.registration ?? String(index)))}
         renderItem={({ item }) => (isGroup(item) ? <GroupTitle {...item} /> : <AirlineFleetItem {...item} />)}
-        ItemSeparatorComponent={Gap}
         ListEmptyComponent={
           <NothingToShow isLoading={isFetching} hasFailed={hasFailed} reload={reload}>
             {t('noFleetInformationAvailable')}
@@ -47,5 +46,3 @@ const GroupTitle = (group: FleetGroup) => (
     <B1 color="stroke.strong">{group.numberOfUnits}</B1>
   </Flex>
 )
-
-const Gap = () => <Flex pt="$2" />

@@ -56,7 +56,6 @@ function Inbox() {
         data={entries}
         keyExtractor={({ msgId }, index) => msgId ?? String(index)}
         renderItem={({ item }) => <AlertInboxItem alert={item} date={timeAgo(item.event_timestamp)} />}
-        ItemSeparatorComponent={Gap}
         ListHeaderComponent={
           <Flex gap="$2" pt="$4" pb="$2">
             <B1 bold heading={2}>
@@ -87,8 +86,6 @@ function Inbox() {
     </Page>
   )
 }
-
-const Gap = () => <Flex pt="$2" />
 
 /** What has happened to the flights that the user's alerts watch. */
 export const AlertsInboxPage = withActionSheet(Inbox)

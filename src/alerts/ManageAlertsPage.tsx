@@ -33,7 +33,6 @@ export function ManageAlertsPage() {
         data={rules}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <AlertManageItem rule={item} />}
-        ItemSeparatorComponent={Gap}
         ListHeaderComponent={
           <Flex gap="$2" pt="$4" pb="$2">
             <B1 bold heading={2}>
@@ -64,5 +63,3 @@ export function ManageAlertsPage() {
     </Page>
   )
 }
-
-const Gap = () => <Flex pt="$2" />

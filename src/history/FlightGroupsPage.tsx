@@ -38,7 +38,6 @@ export function FlightGroupsPage({ title, history }: FlightGroupsPageProps) {
         renderItem={({ item }) =>
           item.type === 'title' ? <GroupTitle title={item.title} /> : <FlightListItem flight={item.flight} />
         }
-        ItemSeparatorComponent={Gap}
         ListEmptyComponent={
           <NothingToShow isLoading={isLoading} hasFailed={hasFailed} reload={reload}>
             {t('noFlightsOnMap')}
@@ -57,5 +56,3 @@ const GroupTitle = ({ title }: { title: TextKey }) => (
     </B1>
   </Flex>
 )
-
-const Gap = () => <Flex pt="$2" />

@@ -47,7 +47,6 @@ export function ListFeed({ feed }: { feed: ListedFeed }) {
       data={flights}
       keyExtractor={({ fid }, index) => String(fid ?? index)}
       renderItem={({ item }) => <Story data={item} feed={feed} />}
-      ItemSeparatorComponent={Gap}
       ListFooterComponent={foot()}
       ListFooterComponentStyle={flights.length ? undefined : { flexGrow: 1 }}
       onRefresh={refresh}
@@ -56,5 +55,3 @@ export function ListFeed({ feed }: { feed: ListedFeed }) {
     />
   )
 }
-
-const Gap = () => <Flex pt="$2" />

@@ -21,7 +21,6 @@ export function FlightSearchResults(query: RouteFlightsQuery) {
       data={flights}
       keyExtractor={({ fid, fnia }) => `flight_${fid ?? fnia}`}
       renderItem={({ item }) => <FlightSearchResult flight={item} headerRightType="status" />}
-      ItemSeparatorComponent={Gap}
       ListEmptyComponent={
         isLoading || problem ? null : (
           <EmptyPlaceholder
@@ -44,5 +43,3 @@ export function FlightSearchResults(query: RouteFlightsQuery) {
     />
   )
 }
-
-const Gap = () => <Flex pt="$2" />

@@ -2,6 +2,7 @@ import type { Ref } from 'react'
 import type { FlatListProps } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { FlatList } from '@/platform/scroll'
+import { Flex } from '@/ui/layout/Flex'
 import { drawnAlone } from '@/ui/layout/Rows'
 import { isIOS } from '@/ui/screen'
 import { useFrameScroll } from './frameScroll'
@@ -10,6 +11,9 @@ import { type PageRefreshProps, usePageRefresh } from './pageRefresh'
 type PageFlatListProps<Item> = Omit<FlatListProps<Item>, keyof PageRefreshProps> &
   PageRefreshProps & { ref?: Ref<FlatList<Item>> }
 
+const Gap = () => <Flex pt="$2" />
+
+/** The rows stand apart. A list that tells the places of its rows counts the gaps by itself. */
 export function PageFlatList<Item>({
   isRefreshing,
   onRefresh,
@@ -28,6 +32,7 @@ export function PageFlatList<Item>({
       windowSize={3}
       initialNumToRender={12}
       maxToRenderPerBatch={12}
+      ItemSeparatorComponent={listProps.getItemLayout ? undefined : Gap}
       refreshControl={usePageRefresh({ isRefreshing, onRefresh, disablePullToRefresh })}
       {...listProps}
       onScroll={useFrameScroll(onScroll)}
