@@ -3,6 +3,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-n
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { navigate } from '@/core/navigation'
 import { useFlightNumber, useUnits } from '@/format/useUnits'
+import { DayTitle } from '@/history/DayTitle'
 import { type BoardType, getFlightStatusColor, getFlightStatusWord } from '@/history/flightStatus'
 import { t } from '@/i18n/i18n'
 import { useTexts } from '@/i18n/useLocale'
@@ -11,9 +12,7 @@ import { NothingToShow } from '@/ui/boxes/NothingToShow'
 import { Button } from '@/ui/buttons/Button'
 import { Page } from '@/ui/frames/Page'
 import { ArrowDown, ArrowUp } from '@/ui/icons/icons'
-import { Flex } from '@/ui/layout/Flex'
 import { useRowPlaces } from '@/ui/layout/useRowPlaces'
-import { B3 } from '@/ui/text/Type'
 import { AirportMovementsItem } from './AirportMovementsItem'
 import { type BoardRow, boardRows, rowHeight, rowKey } from './boardRows'
 
@@ -54,7 +53,7 @@ export function AirportFlightList({
 
   function drawRow(row: BoardRow) {
     if (row.type === 'flight') return <BoardFlight flight={row.flight} board={name} />
-    if (row.type === 'date') return <Day>{row.date}</Day>
+    if (row.type === 'date') return <DayTitle>{row.date}</DayTitle>
     return row.edge === 'top' ? (
       <Button variant="text" icon={ArrowUp} loading={isTopLoading} onPress={onTopLoad}>
         {t('earlierFlights')}
@@ -86,12 +85,6 @@ export function AirportFlightList({
     />
   )
 }
-
-const Day = ({ children }: { children: string }) => (
-  <Flex pt="$4">
-    <B3 heading={2}>{children}</B3>
-  </Flex>
-)
 
 /** Flights that come above the visible ones leave those where they are. */
 function useSteadyRows(rows: BoardRow[], places: ReturnType<typeof useRowPlaces>) {

@@ -1,10 +1,8 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { type BoardType, groupFlightsByDateSorted } from '@/history/flightStatus'
+import { type DayRow, dayRowKey, dayRows } from '@/history/dayRows'
+import type { BoardType } from '@/history/flightStatus'
 
-export type BoardRow =
-  | { type: 'loader'; edge: 'top' | 'bottom' }
-  | { type: 'date'; date: string }
-  | { type: 'flight'; flight: FlightRecord }
+export type BoardRow = DayRow | { type: 'loader'; edge: 'top' | 'bottom' }
 
 interface Edges {
   hasTop: boolean
@@ -18,21 +16,14 @@ export function boardRows(
   { hasTop, hasBottom }: Edges,
 ): BoardRow[] {
   if (!flights.length) return []
-  const days = Object.entries(groupFlightsByDateSorted(flights, 'asc', board))
   return [
     ...(hasTop ? [{ type: 'loader', edge: 'top' } as const] : []),
-    ...days.flatMap(([date, ofDay]): BoardRow[] => [
-      { type: 'date', date },
-      ...ofDay.map(flight => ({ type: 'flight' as const, flight })),
-    ]),
+    ...dayRows(flights, board),
     ...(hasBottom ? [{ type: 'loader', edge: 'bottom' } as const] : []),
   ]
 }
 
-export const rowKey = (row: BoardRow) => {
-  if (row.type === 'flight') return String(row.flight.fid)
-  return row.type === 'date' ? row.date : row.edge
-}
+export const rowKey = (row: BoardRow) => (row.type === 'loader' ? row.edge : dayRowKey(row))
 
 const GAP = 8 // below each row
 
