@@ -1,6 +1,6 @@
 import { t } from '@/i18n/i18n'
 import { Chip } from '@/ui/buttons/Chip'
-import { ChipRow } from './ChipRow'
+import { ChipRow } from '@/ui/buttons/ChipRow'
 import { FilterExpandable } from './FilterExpandable'
 
 interface ChipsFilterProps<Key extends string> {

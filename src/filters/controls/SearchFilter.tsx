@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react'
 import { Button } from '@/ui/buttons/Button'
 import { Chip } from '@/ui/buttons/Chip'
+import { ChipRow } from '@/ui/buttons/ChipRow'
 import { Flex } from '@/ui/layout/Flex'
-import { ChipRow } from './ChipRow'
 import { FilterExpandable } from './FilterExpandable'
 
 /** What the form gives to each list of codes. */

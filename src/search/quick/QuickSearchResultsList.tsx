@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
-import { ScrollView } from '@/platform/scroll'
 import { EmptyPlaceholder } from '@/ui/boxes/EmptyPlaceholder'
 import { Chip } from '@/ui/buttons/Chip'
+import { ChipRow } from '@/ui/buttons/ChipRow'
 import { NoSearchResults } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { Rows } from '@/ui/layout/Rows'
@@ -51,20 +51,13 @@ export function QuickSearchResultsList({ results, value, onAddToHistory }: Quick
   return (
     <Flex gap="$4">
       {kinds.length > 0 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          // The chips scroll from edge to edge.
-          style={{ marginHorizontal: -16 }}
-          contentContainerStyle={{ gap: 8, paddingHorizontal: 16 }}
-        >
+        <ChipRow>
           {(['all', ...kinds] as const).map(kind => (
             <Chip key={kind} active={kind === selected} onPress={() => setSelected(kind)}>
               {capitalize(t(kind))}
             </Chip>
           ))}
-        </ScrollView>
+        </ChipRow>
       )}
       <B2 weak aria-live="polite">
         {t('resultsFor', { term: value })}

@@ -3,7 +3,7 @@ import { ScrollView } from '@/platform/scroll'
 import { Flex } from '@/ui/layout/Flex'
 import { spacing } from '@/ui/theme/spacing'
 
-/** Chips side by side. They scroll from one edge of the sheet to the other. */
+/** Chips side by side. They scroll from one edge of the screen or the sheet to the other. */
 export const ChipRow = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal
