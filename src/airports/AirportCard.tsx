@@ -1,16 +1,15 @@
-import { View } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
-import { StyleSheet } from 'react-native-unistyles'
 import { navigate } from '@/core/navigation'
 import type { filterFlights } from '@/filters/filterFlights'
 import { useUnits } from '@/format/useUnits'
+import { CardColumn } from '@/map/CardColumn'
 import { discardAirportCard } from '@/map/mapCardsSlice'
 import type { Size } from '@/platform/capabilities'
 import { StationBar } from '@/stations/StationBar'
 import { selectStation } from '@/stations/stationSlice'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { isIOSHomeBar, isModeSplitView } from '@/ui/screen'
+import { isIOSHomeBar } from '@/ui/screen'
 import type { LiveAirport } from './airportLiveSlice'
 import { AirportCardBottomSheet } from './card/AirportCardBottomSheet'
 import { useCardAirport } from './card/useCardAirport'
@@ -35,7 +34,7 @@ export function AirportCard({ filterFlights, fullScreen, goToAirportLive }: Airp
       {airport && Object.keys(station).length > 0 && (
         <StationBar data={station} distance={isIOSHomeBar ? 215 : 200} onBackPress={close} />
       )}
-      <View pointerEvents="box-none" style={styles.sheet(fullScreen ? isModeSplitView() : '100%')}>
+      <CardColumn fullScreen={fullScreen}>
         <AirportCardBottomSheet
           airport={airport}
           statistics={statistics}
@@ -48,12 +47,7 @@ export function AirportCard({ filterFlights, fullScreen, goToAirportLive }: Airp
           }
           onCloseRequest={close}
         />
-      </View>
+      </CardColumn>
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  // Beside the map's page column it takes the column's place.
-  sheet: (width: number | '100%') => ({ position: 'absolute', top: 0, bottom: 0, left: 0, width }),
-})

@@ -1,15 +1,13 @@
 import { useState } from 'react'
-import { View } from 'react-native'
-import { StyleSheet } from 'react-native-unistyles'
 import type { StationInfo } from '@/contract/stations'
 import { type StationMapTarget, selectMapMode } from '@/core/settingsSlice'
+import { CardColumn } from '@/map/CardColumn'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { showLiveMap } from '@/map/mapMode'
 import type { Size } from '@/platform/capabilities'
 import { useSelector } from '@/store/hooks'
 import { lazyPart } from '@/ui/frames/lazyPart'
-import { isModeSplitView } from '@/ui/screen'
 import { stationRecord } from './card/stationRecord'
 import { selectStation } from './stationSlice'
 
@@ -36,18 +34,13 @@ export function StationCard({ fullScreen }: StationCardProps) {
 
   return (
     shown && (
-      <View pointerEvents="box-none" style={styles.sheet(fullScreen ? isModeSplitView() : '100%')}>
+      <CardColumn fullScreen={fullScreen}>
         <StationCardBottomSheet
           station={stationRecord(shown.data, shown.target)}
           isOpen={isShown && !isCovered}
           onCloseRequest={showLiveMap}
         />
-      </View>
+      </CardColumn>
     )
   )
 }
-
-const styles = StyleSheet.create({
-  // Beside the map's page column it takes the column's place.
-  sheet: (width: number | '100%') => ({ position: 'absolute', top: 0, bottom: 0, left: 0, width }),
-})

@@ -3,13 +3,13 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import type { FlightCardProps } from '@/flight/FlightCard'
+import { CardColumn } from '@/map/CardColumn'
 import { closeFlightCard } from '@/map/closeFlightCard'
 import { hasFlightCard } from '@/map/mapCardsSlice'
 import { StationBar } from '@/stations/StationBar'
 import { selectStation } from '@/stations/stationSlice'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { isModeSplitView } from '@/ui/screen'
 import { Later } from '@/ui/sheets/Later'
 import { FlightMapButtons } from './FlightMapButtons'
 import { LiveFlightBottomSheet } from './LiveFlightBottomSheet'
@@ -66,7 +66,7 @@ export function LiveFlightCard({
       {selected && isOfStation && !fullScreen && (
         <StationBar data={station} distance={226} onBackPress={() => closeFlightCard(true)} />
       )}
-      <View pointerEvents="box-none" style={styles.sheet(fullScreen ? isModeSplitView() : '100%')}>
+      <CardColumn fullScreen={fullScreen}>
         <LiveFlightBottomSheet
           animatedIndex={animatedIndex}
           flight={flight}
@@ -76,12 +76,11 @@ export function LiveFlightCard({
           onAirportCodePress={onAirportCodePress}
           onCloseRequest={onCloseRequest}
         />
-      </View>
+      </CardColumn>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  sheet: (width: number | '100%') => ({ position: 'absolute', top: 0, bottom: 0, left: 0, width }),
 })
