@@ -1,8 +1,12 @@
-import { discardAirportLive, toggleAirportLive } from '@/airports/airportLiveSlice'
-import { dispatch } from '@/store/access'
+import { discardAirportLive, selectAirportLive, toggleAirportLive } from '@/airports/airportLiveSlice'
+import { dispatch, getState } from '@/store/access'
 
-/** The panel keeps its rows until it has slid away. */
+const SLIDE = 400 // ms
+
+/** The panel keeps its rows until it has slid away, and also afterwards when it was opened again meanwhile. */
 export function closeAirportLive() {
   dispatch(toggleAirportLive())
-  setTimeout(() => dispatch(discardAirportLive(false, false)), 400)
+  setTimeout(() => {
+    if (!selectAirportLive(getState()).isVisible) dispatch(discardAirportLive())
+  }, SLIDE)
 }
