@@ -51,7 +51,7 @@ export const StrikeDetails = ({ strike }: { strike: Strike }) => (
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.row}>
-    <Text style={commonStyles.textMMBoldSBlack}>{`${label}:`}</Text>
+    <Text style={commonStyles.textMMBoldSBlack}>{withColon(label)}</Text>
     <Text style={[commonStyles.text, styles.value]}>{children}</Text>
   </View>
 )
