@@ -6,7 +6,6 @@ import type { AlertRecord } from '@/core/alert'
 import type { Settings } from '@/core/settingsSlice'
 import type { UserAccount } from '@/core/userSlice'
 import { network } from '@/platform/network'
-
 import type { RootState } from '@/store/state'
 
 const mockStore = () => {

@@ -1,6 +1,6 @@
-import type { AirportDetails, AirportInfoAnswer } from '@/contract/airports'
 // The live movements panel of one airport.
 
+import type { AirportDetails, AirportInfoAnswer } from '@/contract/airports'
 import type { AirportLiveTable } from '@/history/airportLiveRequest'
 import type { RootState } from '@/store/state'
 

@@ -1,10 +1,9 @@
 // An alert rule and a delivered alert, as the app holds them.
+
 import type { AirportSearchRow } from '@/contract/airports'
 import type { AlertMessage, AlertParameters, AlertFilters as Codes } from '@/contract/alerts'
 import type { AircraftKeys, AirlineKeys } from '@/contract/flightRow'
 import type { AlertEventKey } from './alertEvents'
-
-export type { AlertEventKey }
 
 type Airport = Partial<Pick<AirportSearchRow, 'icao' | 'iata' | 'name'>>
 

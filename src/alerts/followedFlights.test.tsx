@@ -3,7 +3,6 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux'
 import createSagaMiddleware from 'redux-saga'
-
 import type { AlertRecord } from '@/core/alert'
 import { setLocale, settings } from '@/core/settingsSlice'
 import { user } from '@/core/userSlice'

@@ -35,7 +35,7 @@ function BookmarkAirportItem({ bookmark }: ItemProps) {
   return (
     <Flex gap="$2">
       <Flex row align="center" gap="$2">
-        <Flag countryCode={country_code ?? undefined} />
+        <Flag countryCode={country_code} />
         <B1 bold style={{ flex: 1 }}>
           {city}
         </B1>
@@ -82,7 +82,7 @@ function BookmarkStationItem({ bookmark }: ItemProps) {
       </B1>
       <Divider />
       <Flex row align="center" gap="$2">
-        <Flag countryCode={country ?? undefined} />
+        <Flag countryCode={country} />
         <B3 weak style={{ flex: 1 }}>
           {place}
         </B3>

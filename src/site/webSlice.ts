@@ -1,4 +1,5 @@
 // Pages of the web site, kept while the app runs.
+
 import type { RootState } from '@/store/state'
 
 interface WebPageEntry {

@@ -20,16 +20,14 @@ const altitudes: Partial<Record<WeatherLayerId, AltitudeConfig>> = {
 
 /** All weather layers, to be switched on and off. */
 export const WeatherContent = () => (
-  <Flex gap="$8">
-    <Flex gap="$2">
-      <B2 bold heading={2}>
-        {t('weatherOverlays')}
-      </B2>
-      <Flex gap="$4">
-        {weatherLayerIds.map(id => (
-          <LayerRow key={id} id={id} />
-        ))}
-      </Flex>
+  <Flex gap="$2">
+    <B2 bold heading={2}>
+      {t('weatherOverlays')}
+    </B2>
+    <Flex gap="$4">
+      {weatherLayerIds.map(id => (
+        <LayerRow key={id} id={id} />
+      ))}
     </Flex>
   </Flex>
 )

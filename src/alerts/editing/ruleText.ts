@@ -2,23 +2,14 @@ import { type AlertEventKey, EVENTS } from '@/alerts/alertEvents'
 import { FILTERS, filterCode, filterKeys } from '@/alerts/alertFilters'
 import type { AlertFilterKey, AlertFilters, NotificationConfig } from '@/alerts/alertTypes'
 import { AIRCRAFT_CLASSES_NOTIFICATIONS } from '@/api/constants/aircraftClasses'
+import type { AirportSearchRow } from '@/contract/airports'
+import type { AirlineKeys } from '@/contract/flightRow'
 import type { Units } from '@/format/unitChoice'
 import { formatDesignator } from '@/format/units'
 import { type TextKey, t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 
 const classLabels: Partial<Record<string, string>> = AIRCRAFT_CLASSES_NOTIFICATIONS
-
-interface Airline {
-  alic?: string
-  alia?: string
-  alna?: string
-}
-interface Airport {
-  icao?: string
-  iata?: string
-  name?: string
-}
 
 function valueText(filters: AlertFilters, key: AlertFilterKey, { designator }: Units) {
   const code = filterCode(filters, key)!
@@ -30,10 +21,10 @@ function valueText(filters: AlertFilters, key: AlertFilterKey, { designator }: U
   if (key === 'aircraftClass') return inCapitals(t((classLabels[code] ?? code) as TextKey))
   if (typeof value === 'string') return value
   if (key === 'airline') {
-    const { alic, alia, alna } = value as Airline
+    const { alic, alia, alna } = value as AirlineKeys
     return named(alic, alia, alna)
   }
-  const { icao, iata, name } = value as Airport
+  const { icao, iata, name } = value as Partial<AirportSearchRow>
   return FILTERS[key].code === 'icao' ? named(icao, iata, name) : code
 }
 
