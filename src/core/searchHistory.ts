@@ -22,8 +22,7 @@ type RecordSearch = 'byRoute' | 'byAirport'
 export type SearchKind = TypedSearch | TextSearch | RecordSearch
 
 /** An airport as searches find it. */
-export type PickedAirport = Pick<AirportListItem, 'icao'> &
-  Partial<Omit<AirportListItem, 'icao' | 'iata'>> & { iata?: string | null }
+export type PickedAirport = Pick<AirportListItem, 'icao'> & Partial<AirportListItem>
 
 /** What the pickers return. */
 interface PickedRecords {
@@ -35,11 +34,11 @@ interface PickedRecords {
 }
 
 export interface RouteSearch {
-  origin?: PickedAirport | null
-  destination?: PickedAirport | null
-  airline?: Partial<AirlineRef> | null
-  flight?: string | null
-  date?: number | null // seconds
+  origin?: PickedAirport
+  destination?: PickedAirport
+  airline?: Partial<AirlineRef>
+  flight?: string
+  date?: number // seconds
   key?: string
 }
 export interface AirportSearch {

@@ -56,13 +56,8 @@ export function AirportSearch({
       placeholderLoading={title ? t(title) : `${t('searchingAirports')}...`}
       noResultsLabel={t('noAirportsSearchResults')}
       icon={icon}
-      renderLabel={({ iata, ...airport }, darkStyle, isSelected) => (
-        <AirportLabel
-          airport={{ ...airport, iata: iata ?? undefined }}
-          icon={icon}
-          darkStyle={darkStyle}
-          isSelected={isSelected}
-        />
+      renderLabel={(airport, darkStyle, isSelected) => (
+        <AirportLabel airport={airport} icon={icon} darkStyle={darkStyle} isSelected={isSelected} />
       )}
       {...props}
       staticTrie={known}

@@ -66,7 +66,7 @@ export function AirportLivePanel({ fullScreen, mapController }: AirportLiveCardP
           onModalOpen={setPicking}
           icon={Arrivals}
           placeholder="airportCapitalized"
-          setParentValues={picked => picked && load({ ...picked, iata: picked.iata ?? undefined })}
+          setParentValues={picked => picked && load(picked)}
         />
       )}
     </>

@@ -15,8 +15,7 @@ function routeText(
   designator: Designator,
 ): RecentText | undefined {
   if (!origin && !destination) return undefined
-  const code = (icao?: string | null, iata?: string | null) =>
-    formatDesignator(icao ?? undefined, iata ?? undefined, designator).primary ?? ''
+  const code = (icao?: string, iata?: string) => formatDesignator(icao, iata, designator).primary ?? ''
   const place = (airport: RouteSearch['origin']) =>
     airport && `${airport.city ?? ''} (${code(airport.icao, airport.iata)})`.trim()
 

@@ -44,7 +44,7 @@ export function AirportStep({ title, chosen, filterOut, onPress }: AirportStepPr
         city={airport.city}
         country={airport.country_code}
         icao={airport.icao}
-        iata={airport.iata ?? undefined}
+        iata={airport.iata}
         name={airport.name}
         onPress={() => {
           dispatch(addToHistory('airports', airport))

@@ -30,7 +30,7 @@ export function ByRouteDate({ route: { params } }: PageProps<'SearchByRouteDate'
       hint={t('enterDepartureDate')}
       fields={
         <>
-          {departure && <ChosenAirports departure={departure} arrival={arrival ?? undefined} />}
+          {departure && <ChosenAirports departure={departure} arrival={arrival} />}
           <Flex grow={1} shrink={1}>
             <FakeField highlight>
               <B1 color="stroke.strong" numberOfLines={1}>

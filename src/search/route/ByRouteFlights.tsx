@@ -23,8 +23,7 @@ export const ByRouteFlights = withActionSheet(function ByRouteFlights({
   const [date] = useState(params.date ?? dayjs().unix())
   const [airline, setAirline] = useState<AirlineRef>()
   const { designator } = useUnits()
-  const nameOf = ({ city, fullName, icao, iata }: PickedAirport) =>
-    city || fullName || designator(icao, iata ?? undefined)
+  const nameOf = ({ city, fullName, icao, iata }: PickedAirport) => city || fullName || designator(icao, iata)
 
   return (
     <RoutePage

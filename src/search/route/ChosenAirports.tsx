@@ -10,7 +10,7 @@ interface BoxProps {
 
 function AirportBox({ airport, onPress }: BoxProps) {
   const { designator } = useUnits()
-  return <FakeField onPress={onPress}>{designator(airport?.icao, airport?.iata ?? undefined)}</FakeField>
+  return <FakeField onPress={onPress}>{designator(airport?.icao, airport?.iata)}</FakeField>
 }
 
 // A search that was repeated has begun at a later step.

@@ -14,10 +14,10 @@ interface FoundAirportProps {
 /** An airport that opens on the map when pressed, and offers more when held. */
 export const FoundAirport = memo(function FoundAirport({ airport, onChoice }: FoundAirportProps) {
   const { press, openOptions } = useRowOptions(options, onChoice)
-  const { city, country_code, icao, name } = airport
-  const codes = { icao, iata: airport.iata ?? undefined }
+  const { city, country_code, icao, iata, name } = airport
+  const codes = { icao, iata }
   const head = {
-    title: city || name || codes.iata || icao,
+    title: city || name || iata || icao,
     icon: <Flag countryCode={country_code} size="sm" />,
   }
   return (
