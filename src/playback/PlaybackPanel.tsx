@@ -91,7 +91,7 @@ function Panel() {
       <Flex row align="center" justify="space-between" style={styles.buttons}>
         <IconButton {...button} icon={Calendar} accessibilityLabel={t('date')} onPress={openDates} />
         <Flex row align="center" gap="$2">
-          <IconButton {...button} icon={Restart} accessibilityLabel="Restart" onPress={restart} />
+          <IconButton {...button} icon={Restart} accessibilityLabel={t('restart')} onPress={restart} />
           <IconButton
             {...button}
             iconSize={40}
@@ -99,7 +99,7 @@ function Panel() {
             accessibilityLabel={t(playback.playing ? 'pause' : 'play')}
             onPress={playOrPause}
           />
-          <IconButton {...button} icon={Loop} accessibilityLabel="Loop" onPress={toggleLoop} />
+          <IconButton {...button} icon={Loop} accessibilityLabel={t('loop')} onPress={toggleLoop} />
         </Flex>
         <IconButton
           {...button}

@@ -41,7 +41,7 @@ export function LivePositionInformation({ flight, isNearby, onGoToAR }: LivePosi
           value={atcRoute}
           trim={false}
           icon={Copy}
-          iconLabel="Copy"
+          iconLabel={t('copy')}
           onIconPress={() => clipboard.setString(atcRoute)}
         />
       ) : (

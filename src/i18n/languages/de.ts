@@ -860,6 +860,10 @@ export const de: TranslationTable = {
   hourShort: 'h',
   dayShort: 'd',
   close: 'Schließen',
+  back: 'Zurück',
+  restart: 'Von vorn',
+  loop: 'Wiederholen',
+  copy: 'Kopieren',
   showAltSpeed: 'Höhe und Geschwindigkeit anzeigen',
   locationPermission: 'Tovren Standortberechtigung',
   locationPermissionText:

@@ -832,6 +832,10 @@ export const en = {
   hourShort: 'h',
   dayShort: 'd',
   close: 'Close',
+  back: 'Back',
+  restart: 'Restart',
+  loop: 'Loop',
+  copy: 'Copy',
   showAltSpeed: 'Show Altitude and Speed',
   locationPermission: 'Tovren Location Permission',
   locationPermissionText:

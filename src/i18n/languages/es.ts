@@ -842,6 +842,10 @@ export const es: TranslationTable = {
   hourShort: 'h',
   dayShort: 'd',
   close: 'Cerrar',
+  back: 'Atrás',
+  restart: 'Reiniciar',
+  loop: 'Repetir',
+  copy: 'Copiar',
   showAltSpeed: 'Mostrar altitud y velocidad',
   locationPermission: 'Permiso de ubicación de Tovren',
   locationPermissionText:

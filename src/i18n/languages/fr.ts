@@ -856,6 +856,10 @@ export const fr: TranslationTable = {
   hourShort: 'h',
   dayShort: 'd',
   close: 'Fermer',
+  back: 'Retour',
+  restart: 'Recommencer',
+  loop: 'Lire en boucle',
+  copy: 'Copier',
   showAltSpeed: "Afficher l'altitude et la vitesse",
   locationPermission: 'Autorisation de localisation Tovren',
   locationPermissionText:

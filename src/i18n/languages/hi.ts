@@ -824,6 +824,10 @@ export const hi: TranslationTable = {
   hourShort: 'घं',
   dayShort: 'दि',
   close: 'बंद करें',
+  back: 'वापस',
+  restart: 'फिर से शुरू करें',
+  loop: 'दोहराएँ',
+  copy: 'कॉपी करें',
   showAltSpeed: 'ऊंचाई और गति दिखाएं',
   locationPermission: 'Tovren लोकेशन अनुमति',
   locationPermissionText:

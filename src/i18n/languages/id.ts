@@ -847,6 +847,10 @@ export const id: TranslationTable = {
   hourShort: 'j',
   dayShort: 'h',
   close: 'Tutup',
+  back: 'Kembali',
+  restart: 'Mulai ulang',
+  loop: 'Ulangi',
+  copy: 'Salin',
   showAltSpeed: 'Tampilkan Altitude dan Kecepatan',
   locationPermission: 'Izin Lokasi Tovren',
   locationPermissionText:

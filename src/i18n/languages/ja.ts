@@ -835,6 +835,10 @@ export const ja: TranslationTable = {
   hourShort: '時間',
   dayShort: '日',
   close: '閉じる',
+  back: '戻る',
+  restart: '最初から再生',
+  loop: 'リピート',
+  copy: 'コピー',
   showAltSpeed: '高度と速度を表示する',
   locationPermission: 'Tovren の位置情報の権限',
   locationPermissionText:

@@ -828,6 +828,10 @@ export const ko: TranslationTable = {
   hourShort: '시간',
   dayShort: '일',
   close: '닫기',
+  back: '뒤로',
+  restart: '처음부터 다시',
+  loop: '반복',
+  copy: '복사',
   showAltSpeed: '고도 및 속도 표시',
   locationPermission: 'Tovren 위치 권한',
   locationPermissionText:

@@ -843,6 +843,10 @@ export const pt: TranslationTable = {
   hourShort: 'h',
   dayShort: 'd',
   close: 'Fechar',
+  back: 'Voltar',
+  restart: 'Reiniciar',
+  loop: 'Repetir',
+  copy: 'Copiar',
   showAltSpeed: 'Mostrar Altitude e Velocidade',
   locationPermission: 'Permissão de Localização do Tovren',
   locationPermissionText:

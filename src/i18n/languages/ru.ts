@@ -841,6 +841,10 @@ export const ru: TranslationTable = {
   hourShort: 'ч',
   dayShort: 'д',
   close: 'Закрыть',
+  back: 'Назад',
+  restart: 'Начать сначала',
+  loop: 'Повторять',
+  copy: 'Копировать',
   showAltSpeed: 'Показывать высоту и скорость',
   locationPermission: 'Доступ Tovren к местоположению',
   locationPermissionText:

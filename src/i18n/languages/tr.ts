@@ -841,6 +841,10 @@ export const tr: TranslationTable = {
   hourShort: 'sa',
   dayShort: 'g',
   close: 'Kapat',
+  back: 'Geri',
+  restart: 'Baştan başlat',
+  loop: 'Tekrarla',
+  copy: 'Kopyala',
   showAltSpeed: 'İrtifa ve Hızı Göster',
   locationPermission: 'Tovren Konum İzni',
   locationPermissionText:

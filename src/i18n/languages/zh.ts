@@ -802,6 +802,10 @@ export const zh: TranslationTable = {
   hourShort: 'h',
   dayShort: 'd',
   close: '关闭',
+  back: '返回',
+  restart: '重新开始',
+  loop: '循环播放',
+  copy: '复制',
   showAltSpeed: '显示高度和速度',
   locationPermission: 'Tovren 位置权限',
   locationPermissionText:

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { t } from '@/i18n/i18n'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { ArrowLeft } from '@/ui/icons/icons'
@@ -63,7 +64,7 @@ export function TopBar({
               <Flex p="$2">
                 <TopBarButton
                   icon={ArrowLeft}
-                  accessibilityLabel="Back"
+                  accessibilityLabel={t('back')}
                   onPress={() => (onBackPress ?? goBack)()}
                 />
               </Flex>

@@ -165,7 +165,7 @@ export function TextField({
           <InlineButton
             transparent
             icon={ArrowLeft}
-            accessibilityLabel="Back"
+            accessibilityLabel={t('back')}
             onPress={() => onBackPress()}
           />
         )}

@@ -65,7 +65,7 @@ export function DrawerPageHeader({
         {!isSecondaryType && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel={backIcon === 'close' ? t('close') : 'Back'}
+            accessibilityLabel={t(backIcon === 'close' ? 'close' : 'back')}
             onPress={() => backHandler()}
             style={{ paddingVertical: 10, paddingRight: 10, marginRight: 10 }}
           >
