@@ -1,7 +1,6 @@
 import { isAirportFiltered } from '@/api/constants/mapFilter'
 import { useBookmarkButton } from '@/bookmarks/useBookmarkButton'
 import type { filterFlights } from '@/filters/filterFlights'
-import { formattedOffset } from '@/format/offset'
 import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
 import { withColon } from '@/i18n/withColon'
@@ -12,7 +11,7 @@ import { Button } from '@/ui/buttons/Button'
 import { AirportNext, FavoritesFilled, FavoritesOutline, FilterOutline, FilterSolid } from '@/ui/icons/icons'
 import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
-import { LocalTime } from '@/ui/text/LocalTime'
+import { TimeOfPlace } from '@/ui/text/TimeOfPlace'
 import { B3, T2 } from '@/ui/text/Type'
 import { airportCodes, type CardAirport } from './airportDetails'
 
@@ -26,7 +25,6 @@ export interface AirportCardActions {
 export function AirportCardCollapsed({ airport, ...actions }: AirportCardActions & { airport: CardAirport }) {
   const { altitude } = useUnits()
   const { name, fullName, country_code, tz, tzns, elevation } = airport
-  const hasTime = tz !== undefined
   return (
     <Flex gap="$2" ph="$4" pb="$4">
       <T2 numberOfLines={1}>{name || fullName}</T2>
@@ -37,13 +35,7 @@ export function AirportCardCollapsed({ airport, ...actions }: AirportCardActions
         </B3>
       </Flex>
       <Flex row justify="space-between" gap="$2">
-        <B3>
-          {`${withColon(t('localTime'))} `}
-          <B3 code>
-            {hasTime ? <LocalTime offset={tz} /> : '--:-- ---'}
-            {hasTime && ` ${tzns || formattedOffset(tz)}`}
-          </B3>
-        </B3>
+        <TimeOfPlace offset={tz} zone={tzns} />
         <B3>
           {`${withColon(t('elevation'))} `}
           <B3 code transform="none">

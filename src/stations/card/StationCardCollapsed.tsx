@@ -1,16 +1,14 @@
 import { localCountry } from '@/api/reference/countries'
 import { useBookmarkButton } from '@/bookmarks/useBookmarkButton'
-import { formattedOffset } from '@/format/offset'
 import { t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
-import { withColon } from '@/i18n/withColon'
 import { Status } from '@/ui/badges/Status'
 import { Button } from '@/ui/buttons/Button'
 import { FavoritesFilled, FavoritesOutline } from '@/ui/icons/icons'
 import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
-import { LocalTime } from '@/ui/text/LocalTime'
-import { B2, B3, T3 } from '@/ui/text/Type'
+import { TimeOfPlace } from '@/ui/text/TimeOfPlace'
+import { B2, T3 } from '@/ui/text/Type'
 import type { StationRecord } from './stationRecord'
 
 /** What the card shows of a station before it is pulled up. */
@@ -22,8 +20,6 @@ export function StationCardCollapsed({ station }: { station: StationRecord }) {
     data: [sn, place],
     fullInfo: station,
   })
-  const offset = timezone?.offset
-  const hasTime = typeof offset === 'number'
   return (
     <Flex gap="$2" ph="$4" pb="$4">
       <Flex row align="center" justify="space-between">
@@ -49,13 +45,7 @@ export function StationCardCollapsed({ station }: { station: StationRecord }) {
             {place}
           </B2>
         </Flex>
-        <B3>
-          {`${withColon(t('localTime'))} `}
-          <B3 code>
-            {hasTime ? <LocalTime offset={offset} /> : '--:-- ---'}
-            {hasTime && ` ${timezone?.tzns || formattedOffset(offset)}`}
-          </B3>
-        </B3>
+        <TimeOfPlace offset={timezone?.offset} zone={timezone?.tzns} />
       </Flex>
     </Flex>
   )
