@@ -46,3 +46,11 @@ export async function startTestServer() {
       ask(address, { method: 'POST', body: JSON.stringify(body), ...init }),
   }
 }
+
+/** Waits for what follows from an answer. */
+export async function until(isReached: () => unknown) {
+  for (const end = Date.now() + 4000; !(await isReached()); ) {
+    if (Date.now() > end) throw new Error(`In vain: ${isReached}`)
+    await new Promise(resolve => setTimeout(resolve, 5))
+  }
+}

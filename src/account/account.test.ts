@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startTestServer } from '@server/testClient'
+import { startTestServer, until } from '@server/testClient'
 import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Store } from 'redux'
 import createSagaMiddleware from 'redux-saga'
 import type { AlertRecord } from '@/core/alert'
@@ -76,12 +76,6 @@ function start(stored?: { data?: UserAccount; settings?: Partial<Settings> }) {
 }
 
 const account = () => store.getState().user.data
-async function until(isReached: () => unknown) {
-  for (const end = Date.now() + 4000; !(await isReached()); ) {
-    if (Date.now() > end) throw new Error(`In vain: ${isReached}`)
-    await new Promise(resolve => setTimeout(resolve, 5))
-  }
-}
 const settled = () => until(() => !store.getState().user.isFetching)
 
 const login = (email: string, password = 'flyhigh1') =>

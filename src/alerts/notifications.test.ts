@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startTestServer } from '@server/testClient'
+import { startTestServer, until } from '@server/testClient'
 import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Store } from 'redux'
 import createSagaMiddleware from 'redux-saga'
 import { accountStatusLoaded } from '@/core/userSlice'
@@ -43,12 +43,6 @@ const onServer = (email: string) => server.services.accounts.byEmail(email)!
 function signIn(email: string) {
   const token = server.services.accounts.signIn(onServer(email))
   store.dispatch(accountStatusLoaded({ email, token }))
-}
-async function until(isReached: () => unknown) {
-  for (const end = Date.now() + 4000; !isReached(); ) {
-    if (Date.now() > end) throw new Error(`In vain: ${isReached}`)
-    await new Promise(resolve => setTimeout(resolve, 5))
-  }
 }
 async function sync() {
   store.dispatch(app.syncNotifications())
