@@ -66,8 +66,8 @@ const declarations = {
 }
 
 /**
- * Code that is loaded later and did not arrive is asked for at another address the next time: Firefox remembers the
- * failure of the first one for as long as the page stands.
+ * Code that is loaded later and did not arrive is asked for again at its own address, so that the app never holds it
+ * twice, and then at another one: Firefox remembers the failure of the first for as long as the page stands.
  */
 const askAgain = {
   name: 'ask-again',
@@ -77,12 +77,18 @@ const askAgain = {
   },
 }
 const importAgain = `
-const failures = {}
-const importAgain = path =>
-  import(path + (failures[path] ? '?' + failures[path] : '')).catch(error => {
-    failures[path] = (failures[path] ?? 0) + 1
-    throw error
-  })`
+const spares = {}
+const importAgain = path => {
+  const isAnotherTry = path in spares
+  return import(path).catch(error => {
+    spares[path] ??= 1
+    if (!isAnotherTry) throw error
+    return import(path + '?' + spares[path]).catch(error => {
+      spares[path] += 1
+      throw error
+    })
+  })
+}`
 
 /**
  * Each of these is one file, with all that it needs and the groups above it have not. Else each part that two others share
