@@ -4,6 +4,7 @@ import { Provider } from 'react-redux'
 import { combineReducers, legacy_createStore as createStore } from 'redux'
 import type { FlightPageParams } from '@/core/routeNames'
 import { fetchInfo, history, infoLoaded, infoName } from '@/history/historySlice'
+import { flightCardLoaded, mapCards } from '@/map/mapCardsSlice'
 import { mapFilters, updateMapFilter } from '@/map/mapFiltersSlice'
 import { mapRoutes, routeLoaded } from '@/map/mapRoutesSlice'
 import { bindStore } from '@/store/access'
@@ -27,7 +28,7 @@ test.each<[FlightPageParams, object]>([
 })
 
 function makeStore() {
-  const store = createStore(combineReducers({ history, mapFilters, mapRoutes }))
+  const store = createStore(combineReducers({ history, mapCards, mapFilters, mapRoutes }))
   bindStore(store as never)
   return store
 }
@@ -52,11 +53,13 @@ test('a page never shows the record of another flight with its number', () => {
 })
 
 test.each([
-  ['leaves with its page', 7, []],
-  ['stays while the map shows the flight', 1, ['1']],
-])('a route %s', (_, flightid, left) => {
+  ['leaves with its page', 7, true, []],
+  ['leaves with its page also when the map looks for the flight in vain', 1, false, []],
+  ['stays while the map shows the card of the flight', 1, true, ['1']],
+])('a route %s', (_, flightid, hasCard, left) => {
   const store = makeStore()
   store.dispatch(updateMapFilter({ flightid }))
+  if (hasCard) store.dispatch(flightCardLoaded({ fid: flightid }))
   store.dispatch(infoLoaded({ TP1: { fid: 1 } }, fetchInfo('fnia', 'TP1')))
   const { unmount } = open(store, { flightNumber: 'TP1' })
   act(() => store.dispatch(routeLoaded([], '1')))

@@ -4,6 +4,7 @@ import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
 import type { FlightPageParams } from '@/core/routeNames'
 import { useInfo } from '@/history/useInfo'
+import { hasFlightCard } from '@/map/mapCardsSlice'
 import { discardRoute, fetchRoute } from '@/map/mapRoutesSlice'
 import { dispatch, getState } from '@/store/access'
 import { useFlightRoute } from './useFlightRoute'
@@ -20,7 +21,12 @@ const lastPosition = ({ latitude, longitude, altitude, updatedAt, data }: Flight
   so: data.status === 'estimated' ? 'ESTI' : data.source,
 })
 
-/** Holds the route while the page is open. That of the flight selected on the map stays with the map. */
+const hasCard = (fid: string) => {
+  const { mapCards, mapFilters } = getState()
+  return hasFlightCard(mapCards) && Number(mapFilters.filters.flightid) === Number(fid)
+}
+
+/** Holds the route while the page is open. That of the flight whose card the map shows stays with the map. */
 function useRouteRequest(flight: FlightRecord | undefined) {
   const fid = flight?.fid
   const ask = useEffectEvent((id: string) =>
@@ -28,10 +34,9 @@ function useRouteRequest(flight: FlightRecord | undefined) {
   )
   useEffect(() => {
     if (!fid) return
-    const isSelected = Number(getState().mapFilters.filters.flightid) === Number(fid)
     ask(fid)
     return () => {
-      if (!isSelected) dispatch(discardRoute(fid))
+      if (!hasCard(fid)) dispatch(discardRoute(fid))
     }
   }, [fid])
 }

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { ajaxFlightCard } from '@/api/live/flightRequest'
 import type { FlightAnswer } from '@/api/parsers/serverFlight'
 import { selectLocale } from '@/core/settingsSlice'
@@ -9,7 +9,7 @@ import { type CardMarker, type fetchFlightCard, flightCardFailed, flightCardLoad
 
 const flightIdOf = (marker: CardMarker) => ('data' in marker ? marker.data.id : marker.id)
 
-function* loadFlightCard({ marker }: ReturnType<typeof fetchFlightCard>) {
+function* requestFlightCard({ marker }: ReturnType<typeof fetchFlightCard>) {
   try {
     const fid = String(flightIdOf(marker))
     const context = yield* select(selectLiveContext)
@@ -22,6 +22,15 @@ function* loadFlightCard({ marker }: ReturnType<typeof fetchFlightCard>) {
   } catch {
     yield* put(flightCardFailed())
   }
+}
+
+/** The flight may be gone before its record comes: the card has closed, though the flight is still looked for. */
+function* loadFlightCard(action: ReturnType<typeof fetchFlightCard>) {
+  const { closed } = yield* race({
+    answer: call(requestFlightCard, action),
+    closed: take('MAPCARDS/DISCARD_FLIGHT_CARD'),
+  })
+  if (closed) yield* put(flightCardFailed())
 }
 
 export function* mapCardsSaga() {

@@ -1,3 +1,4 @@
+import type { Action } from 'redux'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ajaxRoute } from '@/api/live/routeRequest'
 import { ajaxReplay, type ReplayData } from '@/api/playback/replayRequest'
@@ -5,6 +6,7 @@ import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { selectLiveContext } from './liveContext'
 import {
+  type discardRoute,
   type fetchReplay,
   type fetchRoute,
   replayFailed,
@@ -13,7 +15,7 @@ import {
   routeLoaded,
 } from './mapRoutesSlice'
 
-function* loadRoute({ fid, markerState, skipFlightCheck }: ReturnType<typeof fetchRoute>) {
+function* requestRoute({ fid, markerState, skipFlightCheck }: ReturnType<typeof fetchRoute>) {
   const isOpen = ({ mapCards }: RootState) => Number(mapCards.data.fid) === Number(fid)
   try {
     const state = yield* select((root: RootState) => root)
@@ -26,6 +28,16 @@ function* loadRoute({ fid, markerState, skipFlightCheck }: ReturnType<typeof fet
   } catch {
     yield* put(routeFailed())
   }
+}
+
+type Discard = ReturnType<typeof discardRoute>
+
+/** A route that comes after its page or card has closed would stay on the map for good. */
+function* loadRoute(action: ReturnType<typeof fetchRoute>) {
+  const isItsDiscard = (other: Action) =>
+    other.type === 'MAPROUTES/DISCARD_DATA' && Number((other as Discard).fid) === Number(action.fid)
+  const { discarded } = yield* race({ answer: call(requestRoute, action), discarded: take(isItsDiscard) })
+  if (discarded) yield* put(routeFailed())
 }
 
 const isLoaded = (replay: object): replay is ReplayData => Object.keys(replay).length > 0

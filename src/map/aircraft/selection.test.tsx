@@ -18,7 +18,9 @@ jest.mock('@/platform/map/MapView', () => ({
   },
 }))
 jest.mock('@/core/navigation')
-jest.mock('@/api/live/flightRequest', () => ({ ajaxFlightCard: async () => ({}) }))
+jest.mock('@/api/live/flightRequest', () => ({
+  ajaxFlightCard: async (fid: string) => ({ fid, fnia: `TP${fid}` }),
+}))
 
 const aircraft = (id: string): FlightMarker => ({
   id,
@@ -95,7 +97,7 @@ test('card and camera follow a flight that is chosen elsewhere', () => {
   expect(shown()).toEqual(nothing)
 })
 
-test('card, view and following outlive an outage, but not an answer without the aircraft', () => {
+test('card, view and following outlive an outage, but not an answer without the aircraft', async () => {
   press('1')
   change(toggleFollowFlight())
   const before = shown()
@@ -112,5 +114,6 @@ test('card, view and following outlive an outage, but not an answer without the 
   )
 
   answer('2')
+  await act(async () => {}) // now the card's record comes, too
   expect(shown()).toEqual({ ...nothing, flightid: 1 })
 })
