@@ -1,6 +1,7 @@
 import { isAirportFiltered } from '@/api/constants/mapFilter'
 import { useBookmarkButton } from '@/bookmarks/useBookmarkButton'
 import type { filterFlights } from '@/filters/filterFlights'
+import { airportCodes } from '@/format/airport'
 import { useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
 import { withColon } from '@/i18n/withColon'
@@ -13,7 +14,7 @@ import { Flag } from '@/ui/images/Flag'
 import { Flex } from '@/ui/layout/Flex'
 import { TimeOfPlace } from '@/ui/text/TimeOfPlace'
 import { B3, T2 } from '@/ui/text/Type'
-import { airportCodes, type CardAirport } from './airportDetails'
+import type { CardAirport } from './airportDetails'
 
 export interface AirportCardActions {
   filterFlights: typeof filterFlights

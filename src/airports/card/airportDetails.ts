@@ -16,7 +16,3 @@ export function airportOfTuple(airport: AirportTuple): CardAirport {
 }
 
 export const isLargeAirport = (type?: string) => type === 'l' || type === 'large_airport'
-
-/** "LIS / LPPT" */
-export const airportCodes = ({ iata, icao }: Pick<CardAirport, 'iata' | 'icao'>) =>
-  [iata, icao].filter(Boolean).join(' / ')

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import type { AirportStatistics } from '@/contract/airports'
 import { resetStackNavigation } from '@/core/navigation'
+import { airportName } from '@/format/airport'
 import { discardHistory, fetchInfo, fetchStatistics } from '@/history/historySlice'
 import { useRetry } from '@/history/useRetry'
-import { t } from '@/i18n/i18n'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { airportOfTuple, type CardAirport } from './airportDetails'
@@ -55,7 +55,7 @@ export function useCardAirport() {
 
   if (!selected) return {}
   const airport = isTold
-    ? { ...details, name: details.name?.replace('International', t('internationalPrefix')) }
+    ? { ...details, name: details.name && airportName(details.name) }
     : airportOfTuple(selected)
   return { airport, statistics, retry }
 }

@@ -1,6 +1,7 @@
 import { Image, View, type ViewProps } from 'react-native'
 import type { AirportListItem } from '@/api/reference/airports'
 import { countries } from '@/api/reference/countryFlags'
+import { airportCodes } from '@/format/airport'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
@@ -33,7 +34,7 @@ export function AirportLabel({
   hideCountryFlag = false,
   ...viewProps
 }: AirportLabelProps) {
-  const { country_code, iata, icao, name, fullName } = airport
+  const { country_code, name, fullName } = airport
   const flag = !hideCountryFlag && country_code && countries[country_code]
   const chosen = darkStyle ? fixedPalette.white : fixedPalette.black
   const color = isSelected ? chosen : fixedPalette.middleGray
@@ -48,9 +49,7 @@ export function AirportLabel({
           style={[commonStyles.detailBoxValue, darkStyle && { color }]}
         >
           {fullName || name}{' '}
-          <Text style={[commonStyles.smallGrayText, { color }]}>
-            {[iata, icao].filter(Boolean).join(' / ')}
-          </Text>
+          <Text style={[commonStyles.smallGrayText, { color }]}>{airportCodes(airport)}</Text>
         </Text>
         {!!secondLine && (
           <Text numberOfLines={1} style={[commonStyles.smallGrayText, { color }]}>

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { t } from '@/i18n/i18n'
+import { airportName } from '@/format/airport'
 import type { LatLng } from '@/platform/capabilities'
 import { Marker } from '@/platform/map/MapView'
 import { airportIcons } from '@/ui/pictures/airportIcons'
@@ -27,7 +27,7 @@ export const AirportPin = ({ name, coordinate }: { name: string; coordinate: Lat
       <View style={styles.place}>
         <View style={styles.label}>
           <B4 color="#000000" numberOfLines={1}>
-            {name.replace('International', t('internationalPrefix'))}
+            {airportName(name)}
           </B4>
         </View>
       </View>
