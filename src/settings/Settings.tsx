@@ -10,7 +10,6 @@ import {
 } from '@/core/settingsSlice'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
-import { useLocale } from '@/i18n/useLocale'
 import { screen } from '@/platform/screen'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -27,7 +26,6 @@ export function Settings() {
   const isDebug = useSelector(state => state.user.data.isDebug)
   const { changeLocationAllowed, changeNOTINearAirport } = useLocationSettings()
   const squawks = useSquawkNotification()
-  useLocale()
 
   function changeKeepAwake(isOn: boolean) {
     screen.keepAwake(isOn)
