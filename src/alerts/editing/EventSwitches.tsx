@@ -1,4 +1,5 @@
 import { type AlertEventKey, EVENTS } from '@/alerts/alertEvents'
+import { EMERGENCY_SQUAWKS } from '@/api/constants/squawks'
 import { t } from '@/i18n/i18n'
 import { useSelector } from '@/store/hooks'
 import { SwitchOption } from '@/ui/inputs/SwitchOption'
@@ -8,7 +9,6 @@ import type { EditedAlert } from './useAlert'
 
 const plainEvents = ['TAKEOFF', 'DIVERTED', 'LANDING', 'LANDED', 'FIR_CHANGED'] as const
 const timeChanges = ['ARRIVAL_TIME_CHANGE', 'DEPARTURE_TIME_CHANGE'] as const
-const squawks = [7500, 7600, 7700]
 
 interface EventSwitchesProps {
   alert: Pick<EditedAlert, 'events' | 'change'>
@@ -60,7 +60,7 @@ export function EventSwitches({ alert: { events, change }, disabled }: EventSwit
         <B3 weak heading={3}>
           {t('squawkChange')}
         </B3>
-        {squawks.map(code => (
+        {EMERGENCY_SQUAWKS.map(code => (
           <SwitchOption
             key={code}
             label={String(code)}

@@ -1,3 +1,4 @@
+import { EMERGENCY_SQUAWKS } from '@/api/constants/squawks'
 import type { LastFlight as EarlierFlight } from '@/contract/flightInfo'
 import type {
   FlightAircraft,
@@ -16,7 +17,6 @@ import { isStation } from './station'
 import { parseStatus } from './status'
 
 const PRIVATE_AIRLINE = '{PVT}'
-const EMERGENCY_SQUAWKS = ['7500', '7600', '7700']
 
 /** What a server sends for "nothing" (an empty text, 0, null) is left out of the records. */
 export const filled = <T>(value: T) => (value || undefined) as Exclude<T, '' | 0 | false | null> | undefined
@@ -160,7 +160,7 @@ export const parseCommonFields = (flight: ServerFlight) => ({
   duration: filled(flight.duration),
   isDiverted: !!flight.apdivic,
   isBlocked: !!flight.bl,
-  isEmergency: EMERGENCY_SQUAWKS.includes(String(flight.sq)),
+  isEmergency: EMERGENCY_SQUAWKS.includes(Number(flight.sq)),
   isGroundVehicle: flight.acr === 'GROUND',
   airline: parseAirline(flight),
   divertedDestination: parseAirport(flight, 'apdiv'),

@@ -1,4 +1,5 @@
 import { type FilterRange, mapDefaults } from '@/api/constants/mapFilter'
+import { EMERGENCY_SQUAWKS } from '@/api/constants/squawks'
 import type { MarkerInfo, Reading } from '@/api/markers/types'
 import { type AircraftPicture, aircraftIcons, satellite } from '@/map/aircraft/aircraftIcons'
 import { getModel } from '@/map/aircraft/iconModels'
@@ -7,7 +8,6 @@ import type { MapOptions } from '@/map/mapOptionsSlice'
 
 const BALLOON = 31
 const GROUND_VEHICLE = 32
-const EMERGENCY_SQUAWKS = [7700, 7600, 7500]
 
 /** A heading in whole degrees, 0 to 360. */
 function getAngleTransform(heading: Reading) {
