@@ -8,4 +8,5 @@ export async function locateUser(options?: PositionOptions) {
   const { coords, timestamp = Date.now() } = await getCurrentPosition(options)
   const { latitude: lat, longitude: lng, altitude } = coords
   dispatch(setUserLocation({ location: { lat, lng, alt: altitude ?? 0, ts: timestamp } }))
+  return coords
 }

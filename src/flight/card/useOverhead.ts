@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { hasLocationPermission } from '@/core/permissions'
-import { getCurrentPosition } from '@/core/position'
-import { setLocationAllowed, setUserLocation } from '@/core/settingsSlice'
+import { setLocationAllowed } from '@/core/settingsSlice'
+import { locateUser } from '@/core/userPosition'
 import type { LatLng } from '@/platform/capabilities'
 import { crashReporter } from '@/platform/crashReporter'
 import { dispatch, getState } from '@/store/access'
@@ -17,10 +17,7 @@ async function findUser(): Promise<LatLng | undefined> {
       dispatch(setLocationAllowed(false))
       return undefined
     }
-    const { coords, timestamp: ts = Date.now() } = await getCurrentPosition()
-    const { latitude, longitude, altitude } = coords
-    dispatch(setUserLocation({ location: { lat: latitude, lng: longitude, alt: altitude ?? 0, ts } }))
-    return coords
+    return await locateUser()
   } catch (error) {
     crashReporter.setAttribute('flight-card-error-message', String((error as Error | undefined)?.message))
     crashReporter.log('flight-card-error-Geolocation-getCurrentPosition')

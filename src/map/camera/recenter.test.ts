@@ -5,7 +5,7 @@ import { permissions } from '@/platform/permissions'
 import { position } from '@/platform/position'
 import { bindStore } from '@/store/access'
 import type { PopupApi } from '@/ui/popups/usePopup'
-import { mapCenterBtn } from './userPosition'
+import { mapCenterBtn } from './recenter'
 
 jest.mock('@/platform/permissions')
 jest.mock('@/platform/position')

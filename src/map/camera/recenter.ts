@@ -1,6 +1,6 @@
 import { hasLocationPermission } from '@/core/permissions'
-import { getCurrentPosition } from '@/core/position'
-import { setLocationAllowed, setUserLocation } from '@/core/settingsSlice'
+import { setLocationAllowed } from '@/core/settingsSlice'
+import { locateUser } from '@/core/userPosition'
 import { fetchNearbyAirports } from '@/core/userSlice'
 import { distance } from '@/geo/region'
 import { t } from '@/i18n/i18n'
@@ -19,12 +19,6 @@ interface Tools {
   onCentered(): void
 }
 
-function storeLocation(lat: number, lng: number, alt: number | null, ts = Date.now()) {
-  const { location } = getState().settings
-  dispatch(setUserLocation({ location: { lat, lng, alt: alt ?? 0, ts } }))
-  if (!location.lat || distance(location.lat, location.lng, lat, lng) > FAR) dispatch(fetchNearbyAirports())
-}
-
 /** Moves the map to the device's position. */
 async function recenterMap({ mapController, popup, onCentered }: Tools) {
   if (!(await hasLocationPermission())) {
@@ -32,8 +26,10 @@ async function recenterMap({ mapController, popup, onCentered }: Tools) {
     return
   }
   try {
-    const { coords, timestamp } = await getCurrentPosition({ maximumAge: 60_000 })
-    storeLocation(coords.latitude, coords.longitude, coords.altitude, timestamp)
+    const before = getState().settings.location
+    const coords = await locateUser({ maximumAge: 60_000 })
+    const isFar = distance(before.lat, before.lng, coords.latitude, coords.longitude) > FAR
+    if (!before.lat || isFar) dispatch(fetchNearbyAirports())
     mapController('animateCamera', coords)
     onCentered()
   } catch (error) {
