@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react'
 import { crashReporter } from '@/platform/crashReporter'
+import { isSameData } from './isSameData'
 
 export interface Fault {
   hasTriedAgain: boolean
@@ -7,7 +8,7 @@ export interface Fault {
 }
 
 interface FaultBoundaryProps {
-  /** What is shown. Another subject is tried anew. */
+  /** What is shown. Once its data change, what failed is tried anew. */
   subject?: unknown
   /** Puts away what failed: a card that only vanished would leave the map without its menu. */
   close?(): void
@@ -27,8 +28,11 @@ interface FaultBoundaryState extends Pick<FaultBoundaryProps, 'subject'> {
 export class FaultBoundary extends Component<FaultBoundaryProps, FaultBoundaryState> {
   state = { hasFailed: false, hasTriedAgain: false, subject: this.props.subject }
 
-  static getDerivedStateFromProps = ({ subject }: FaultBoundaryProps, state: FaultBoundaryState) =>
-    Object.is(subject, state.subject) ? null : { subject, hasFailed: false, hasTriedAgain: false }
+  static getDerivedStateFromProps({ subject }: FaultBoundaryProps, state: FaultBoundaryState) {
+    if (Object.is(subject, state.subject)) return null
+    if (state.hasFailed && isSameData(subject, state.subject)) return null // it would only fail again
+    return { subject, hasFailed: false, hasTriedAgain: false }
+  }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
