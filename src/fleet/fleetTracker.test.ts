@@ -1,5 +1,5 @@
 import { makeStore } from '@/app/store'
-import { setMapInit } from '@/core/settingsSlice'
+import { setLocale, setMapInit } from '@/core/settingsSlice'
 import { accountStatusLoaded } from '@/core/userSlice'
 import { bindStore } from '@/store/access'
 import { ajaxFleet, ajaxFleetTracker } from './fleetTrackerRequest'
@@ -34,6 +34,18 @@ test('the batches go round; a failed one is asked for again, and keeps what is k
   await pass(5 * 15)
   expect(batches()).toEqual([0, 1, 1, 2, 3, 0, 1])
   expect(flights()).toEqual([{ acr: 'CS-TNX', fid: 1, progress: 20 }])
+})
+
+test('in another language all flights come anew, in place of the old ones', async () => {
+  const answer = (_batch: number, _playback: unknown, _user: unknown, locale: string) =>
+    Promise.resolve([{ acr: 'CS-TNX', day: locale }])
+  ask.mockImplementation(answer)
+  store.dispatch(fetchFleetTracker())
+  await pass(15)
+  store.dispatch(setLocale('de'))
+  expect(flights()).toHaveLength(1)
+  await pass(0)
+  expect([batches(), flights()]).toEqual([[0, 1, 0], [{ acr: 'CS-TNX', day: 'de' }]])
 })
 
 test('once more records have come than the fleet has aircraft, the polling slows down', async () => {

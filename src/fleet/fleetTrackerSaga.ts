@@ -1,15 +1,10 @@
 import { call, cancel, delay, fork, put, select, take } from 'typed-redux-saga'
-import { selectLocale } from '@/core/settingsSlice'
+import { SET_LOCALE, selectLocale } from '@/core/settingsSlice'
 import type { RootState } from '@/store/state'
 import { fleetSize } from './fleet'
 import { fleetModeSaga } from './fleetModeSaga'
 import { ajaxFleetTracker } from './fleetTrackerRequest'
-import {
-  type discardFleetTracker,
-  type fetchFleetTracker,
-  fleetTrackerFailed,
-  fleetTrackerLoaded,
-} from './fleetTrackerSlice'
+import { type fetchFleetTracker, fleetTrackerFailed, fleetTrackerLoaded } from './fleetTrackerSlice'
 
 const untilComplete = 15_000
 const afterwards = 60_000
@@ -42,8 +37,12 @@ export function* fleetTrackerSaga() {
   yield* fork(fleetModeSaga)
   for (;;) {
     yield* take<ReturnType<typeof fetchFleetTracker>>('FLEETTRACKER/FETCHING_DATA')
-    const polling = yield* fork(pollFlights)
-    yield* take<ReturnType<typeof discardFleetTracker>>('FLEETTRACKER/DISCARD_DATA')
-    yield* cancel(polling)
+    let isGoingOn = true
+    while (isGoingOn) {
+      const polling = yield* fork(pollFlights)
+      const { type } = yield* take(['FLEETTRACKER/DISCARD_DATA', SET_LOCALE])
+      yield* cancel(polling)
+      isGoingOn = type === SET_LOCALE // the flights come with texts: from the start, in the new language
+    }
   }
 }
