@@ -7,7 +7,7 @@ import { closeDrawer, focusMap, getCurrentRouteName, goBack, navigate } from '@/
 import { t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { useLocale } from '@/i18n/useLocale'
-import { toggleControls } from '@/map/hideControls'
+import { toggleControls } from '@/map/controlsVisibility'
 import { lifecycle } from '@/platform/lifecycle'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'

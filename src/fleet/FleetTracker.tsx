@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { toggleControls } from '@/map/hideControls'
+import { toggleControls } from '@/map/controlsVisibility'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { MENU_HEIGHT } from '@/map/menuHeight'

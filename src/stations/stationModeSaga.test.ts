@@ -1,6 +1,6 @@
 import { makeStore } from '@/app/store'
 import { setMapInit, setVHF, type VhfSelection } from '@/core/settingsSlice'
-import { toggleControls } from '@/map/hideControls'
+import { toggleControls } from '@/map/controlsVisibility'
 import { bindStore } from '@/store/access'
 import { ajaxStationData } from './stationRequest'
 import { fetchStation } from './stationSlice'

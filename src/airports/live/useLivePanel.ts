@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { fetchAirportLive, type LiveAirport, selectAirportLive } from '@/airports/airportLiveSlice'
-import { hideControls, returnControls } from '@/map/hideControls'
+import { hideControls, returnControls } from '@/map/controlsVisibility'
 import type { MapController } from '@/map/mapController'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'

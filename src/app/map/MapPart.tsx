@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { returnControls } from '@/map/hideControls'
+import { returnControls } from '@/map/controlsVisibility'
 import { useSelector } from '@/store/hooks'
 import type { RootState } from '@/store/state'
 import { FaultBoundary } from '@/ui/frames/FaultBoundary'

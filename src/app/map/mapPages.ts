@@ -1,5 +1,5 @@
 import { getCurrentRouteName, navigate, stackNavigationRef } from '@/core/navigation'
-import { returnControls } from '@/map/hideControls'
+import { returnControls } from '@/map/controlsVisibility'
 import { getState } from '@/store/access'
 
 /** The map's controls make room for a page over it, and come back however that page is left. */
