@@ -2,11 +2,11 @@ import { type Ref, useImperativeHandle, useRef } from 'react'
 import { Text, type TextProps } from 'react-native'
 import { useFitting } from './web/useFitting'
 
-function shrinkToFit(text: HTMLElement, smallest: number) {
+function shrinkToFit(text: HTMLElement, smallest: number, isOneLine: boolean) {
   text.style.fontSize = ''
   text.style.letterSpacing = ''
   // A word that may break would hide that it is too long.
-  text.style.overflowWrap = 'normal'
+  if (!isOneLine) text.style.overflowWrap = 'normal'
   const { clientWidth, scrollWidth } = text
   text.style.overflowWrap = ''
   if (scrollWidth <= clientWidth) return
@@ -25,6 +25,6 @@ export function FittingText({
 }: TextProps & { ref?: Ref<Text> }) {
   const text = useRef<Text>(null)
   useImperativeHandle(ref, () => text.current!)
-  useFitting<HTMLElement>(text, element => shrinkToFit(element, minimumFontScale))
+  useFitting<HTMLElement>(text, element => shrinkToFit(element, minimumFontScale, props.numberOfLines === 1))
   return <Text {...props} ref={text} />
 }
