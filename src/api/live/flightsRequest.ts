@@ -5,7 +5,7 @@ import type { FlightMarker, RouteSegment } from '@/api/markers/types'
 import { Flights, type LiveLastTrails, PackedFlightsSchema } from './flights_pb'
 import { type FlightsQueryInput, flightsQuery } from './flightsQuery'
 import { latestCall } from './liveClient'
-import { readMarker } from './readMarker'
+import { readMarkers } from './readMarkers'
 import { trailPoints } from './trailPoints'
 
 const DEADLINE = 7500
@@ -46,14 +46,11 @@ type MarkersAnswer = [
 export async function ajaxFlights({ markers, ...input }: FlightsInput): Promise<MarkersAnswer> {
   const { request, designator, past } = input
   const query = flightsQuery(input)
-  const flights = new Map<string, FlightMarker>()
+  let flights = new Map<string, FlightMarker>()
   let tracks: Record<string, RouteSegment[]> = {}
   try {
     const answer = await getFlights(query)
-    for (const packed of answer.flights) {
-      const flight = readMarker(packed, designator)
-      if (flight) flights.set(flight.id, flight)
-    }
+    flights = readMarkers(answer.flights, designator)
     tracks = lastTracks(answer.lastTrails, markers)
   } catch (error) {
     if (!isCancelled(error)) throw new Error(API_FAILED)

@@ -309,7 +309,7 @@ export const LiveFlightsSchema: GenMessage<LiveFlights> = /*@__PURE__*/
   messageDesc(file_flights, 8);
 
 /**
- * LiveFlights with each flight still packed, see readFlight.ts
+ * LiveFlights with each flight still packed, see readMarkers.ts
  *
  * @generated from message PackedFlights
  */

@@ -8,13 +8,19 @@ function isText(text: string, bytes: Uint8Array, from: number) {
   return true
 }
 
+/** Nearly all tags and lengths are one byte. */
+export function readLength(reader: BinaryReader, bytes: Uint8Array) {
+  if (bytes[reader.pos]! < 128) return bytes[reader.pos++]!
+  return reader.uint32()
+}
+
 /**
  * Reads a text from `bytes`, the ones that `reader` reads. Nearly all texts of an answer stood in the one before: they
  * are found again in place of being made anew, which would leave two megabytes of garbage each time.
  */
 export function readText(reader: BinaryReader, bytes: Uint8Array) {
   const start = reader.pos
-  const length = reader.uint32()
+  const length = readLength(reader, bytes)
   const from = reader.pos
   const end = from + length
   reader.pos = start

@@ -3,7 +3,7 @@ import { BinaryReader, WireType } from '@bufbuild/protobuf/wire'
 import type { FlightMarker, MarkerInfo } from '@/api/markers/types'
 import type { Designator } from '@/format/unitChoice'
 import { type LiveFlight, LiveFlightSchema } from './flights_pb'
-import { readText } from './readText'
+import { readLength, readText } from './readText'
 
 type Read = (reader: BinaryReader, bytes: Uint8Array) => unknown
 
@@ -28,7 +28,7 @@ function skip(reader: BinaryReader, bytes: Uint8Array, tag: number) {
   const type = tag & 7
   if (type === WireType.Varint) while (bytes[reader.pos++]! > 127);
   else if (type === WireType.LengthDelimited) {
-    const length = reader.uint32()
+    const length = readLength(reader, bytes)
     reader.pos += length
   } else if (type === WireType.Bit32) reader.pos += 4
   else if (type === WireType.Bit64) reader.pos += 8
@@ -130,16 +130,17 @@ for (const { localName, number, scalar } of LiveFlightSchema.fields) {
     fields[number] = { isInfo: !!infoName, name: infoName ?? localName, read }
 }
 
-/**
- * Reads one aircraft of the map; nothing when its id makes no sense. There can be thousands in every answer, so each
- * is read straight into its marker: the library's own messages take many times as long.
- */
-export function readMarker(bytes: Uint8Array, designator: Designator): FlightMarker | undefined {
+/** Reads the aircraft that stands in `bytes` from where `reader` is to `end`; nothing when its id makes no sense. */
+function readMarker(
+  reader: BinaryReader,
+  bytes: Uint8Array,
+  end: number,
+  designator: Designator,
+): FlightMarker | undefined {
   const info = { ...emptyInfo }
   const place = { ...emptyPlace }
-  const reader = new BinaryReader(bytes)
-  while (reader.pos < reader.len) {
-    const tag = reader.uint32()
+  while (reader.pos < end) {
+    const tag = readLength(reader, bytes)
     const field = fields[tag >>> 3]
     if (!field) skip(reader, bytes, tag)
     else {
@@ -147,7 +148,7 @@ export function readMarker(bytes: Uint8Array, designator: Designator): FlightMar
       record[field.name] = field.read(reader, bytes)
     }
   }
-  if (reader.pos > reader.len) throw new RangeError('The record of an aircraft is cut off.')
+  if (reader.pos > end) throw new RangeError('The record of an aircraft is cut off.')
   if (!place.fid || place.fid < 0) return
   info.fch ??= 0
 
@@ -169,4 +170,21 @@ export function readMarker(bytes: Uint8Array, designator: Designator): FlightMar
     nextposla: place.nextposla,
     nextposlo: place.nextposlo,
   }
+}
+
+/**
+ * Reads the aircraft of an answer by their ids. There can be thousands, so each is read straight into its marker: the
+ * library's own messages take many times as long.
+ */
+export function readMarkers(flights: Uint8Array[], designator: Designator) {
+  const markers = new Map<string, FlightMarker>()
+  // They are views of one answer.
+  const bytes = new Uint8Array(flights[0]?.buffer ?? new ArrayBuffer())
+  const reader = new BinaryReader(bytes)
+  for (const { byteOffset, length } of flights) {
+    reader.pos = byteOffset
+    const marker = readMarker(reader, bytes, byteOffset + length, designator)
+    if (marker) markers.set(marker.id, marker)
+  }
+  return markers
 }
