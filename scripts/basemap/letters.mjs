@@ -1,18 +1,19 @@
 // Cuts the letters of the map's names out of Noto Sans into public/basemap/fonts: a few kilobytes in place of
 // whole fonts, which every visitor would load at the start. Run it when the names of the map data have changed.
-import { execFileSync } from 'node:child_process'
-import { mkdtempSync, openSync, readFileSync, readSync, rmSync, writeFileSync } from 'node:fs'
-import { createRequire } from 'node:module'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { openSync, readFileSync, readSync, writeFileSync } from 'node:fs'
 import { PMTiles } from 'pmtiles'
+import { borrowPackages } from '../lib/borrowPackages.mjs'
 
-const LIBRARIES = [
+const { read, require } = borrowPackages(
   'subset-font@2.9.0',
   '@expo-google-fonts/noto-sans@0.4.2',
   '@mapbox/vector-tile@2.0.4',
   'pbf@4.0.1',
-]
+)
+const subsetFont = require('subset-font')
+const { VectorTile } = require('@mapbox/vector-tile')
+const { default: Pbf } = require('pbf')
+
 const basemap = new URL('../../public/basemap/', import.meta.url)
 const PLAIN = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i))
 
@@ -27,7 +28,7 @@ const world = new PMTiles({
 })
 
 /** All names of a layer in the map's tiles. */
-async function* namesOf(layer, { VectorTile }, Pbf) {
+async function* namesOf(layer) {
   const { maxZoom } = await world.getHeader()
   const side = 2 ** maxZoom
   for (let x = 0; x < side; x++)
@@ -38,41 +39,29 @@ async function* namesOf(layer, { VectorTile }, Pbf) {
     }
 }
 
-const folder = mkdtempSync(join(tmpdir(), 'letters-'))
-try {
-  execFileSync('npm', ['install', '--silent', '--prefix', folder, ...LIBRARIES])
-  const load = name => import(createRequire(join(folder, 'index.js')).resolve(name))
-  const [vectorTile, { default: Pbf }, { default: subsetFont }] = await Promise.all(
-    ['@mapbox/vector-tile', 'pbf', 'subset-font'].map(load),
-  )
+const letters = { regular: PLAIN, italic: PLAIN, medium: PLAIN, semiBold: PLAIN.toUpperCase() }
+for await (const { name, k } of namesOf('place')) {
+  letters.regular += name
+  if (k === 1) letters.medium += name
+}
+const airfields = JSON.parse(readFileSync(new URL('airfields.json', basemap)))
+for (const { properties } of airfields.features) letters.regular += properties.name ?? ''
+for await (const { name } of namesOf('country')) letters.semiBold += name.toUpperCase()
 
-  const letters = { regular: PLAIN, italic: PLAIN, medium: PLAIN, semiBold: PLAIN.toUpperCase() }
-  for await (const { name, k } of namesOf('place', vectorTile, Pbf)) {
-    letters.regular += name
-    if (k === 1) letters.medium += name
-  }
-  const airfields = JSON.parse(readFileSync(new URL('airfields.json', basemap)))
-  for (const { properties } of airfields.features) letters.regular += properties.name ?? ''
-  for await (const { name } of namesOf('country', vectorTile, Pbf)) letters.semiBold += name.toUpperCase()
-
-  const styles = {
-    regular: '400Regular',
-    italic: '400Regular_Italic',
-    medium: '500Medium',
-    semiBold: '600SemiBold',
-  }
-  const fonts = join(folder, 'node_modules/@expo-google-fonts/noto-sans')
-  for (const [name, style] of Object.entries(styles)) {
-    const font = readFileSync(join(fonts, style, `NotoSans_${style}.ttf`))
-    // The map draws letter by letter: neither ligatures nor kerning count.
-    const cut = await subsetFont(font, [...new Set(letters[name])].join(''), {
-      targetFormat: 'woff2',
-      noHinting: true,
-      noLayoutClosure: true,
-      dropTables: ['GDEF', 'GPOS', 'GSUB'],
-    })
-    writeFileSync(new URL(`fonts/${name}.woff2`, basemap), cut)
-  }
-} finally {
-  rmSync(folder, { recursive: true })
+const styles = {
+  regular: '400Regular',
+  italic: '400Regular_Italic',
+  medium: '500Medium',
+  semiBold: '600SemiBold',
+}
+for (const [name, style] of Object.entries(styles)) {
+  const font = read(`@expo-google-fonts/noto-sans/${style}/NotoSans_${style}.ttf`)
+  // The map draws letter by letter: neither ligatures nor kerning count.
+  const cut = await subsetFont(font, [...new Set(letters[name])].join(''), {
+    targetFormat: 'woff2',
+    noHinting: true,
+    noLayoutClosure: true,
+    dropTables: ['GDEF', 'GPOS', 'GSUB'],
+  })
+  writeFileSync(new URL(`fonts/${name}.woff2`, basemap), cut)
 }

@@ -1,11 +1,8 @@
 // Draws the country flags into src/assets/icons/flags and lists them in src/api/reference/countryFlags.ts.
-import { execFileSync } from 'node:child_process'
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { readFileSync, writeFileSync } from 'node:fs'
 import { Resvg } from '@resvg/resvg-js'
+import { borrowPackages } from '../lib/borrowPackages.mjs'
 
-const LIBRARY = 'country-flag-icons@1.6.20'
 const WIDTH = 90 // three times the largest flag on screen
 const root = new URL('../../', import.meta.url)
 const flags = new URL('src/assets/icons/flags/', root)
@@ -16,19 +13,13 @@ const codes = [...names.match(/(?<=^ {2})\w{2}(?=: \[)/gm), ...withoutName].sort
 // The Netherlands Antilles are gone; Curaçao stands in for them.
 const drawn = code => (code === 'an' ? 'cw' : code)
 
-const folder = mkdtempSync(join(tmpdir(), 'flags-'))
-try {
-  const archive = execFileSync('npm', ['pack', '--silent', LIBRARY], { cwd: folder, encoding: 'utf8' }).trim()
-  execFileSync('tar', ['xzf', archive], { cwd: folder })
-  for (const code of new Set(codes.map(drawn))) {
-    const svg = readFileSync(join(folder, 'package/3x2', `${code.toUpperCase()}.svg`), 'utf8')
-    const picture = new Resvg(svg, { fitTo: { mode: 'width', value: WIDTH } }).render().asPng()
-    writeFileSync(new URL(`${code}.png`, flags), picture)
-  }
-  writeFileSync(new URL('LICENSE', flags), readFileSync(join(folder, 'package/LICENSE')))
-} finally {
-  rmSync(folder, { recursive: true })
+const { read } = borrowPackages('country-flag-icons@1.6.20')
+for (const code of new Set(codes.map(drawn))) {
+  const svg = read(`country-flag-icons/3x2/${code.toUpperCase()}.svg`)
+  const picture = new Resvg(svg, { fitTo: { mode: 'width', value: WIDTH } }).render().asPng()
+  writeFileSync(new URL(`${code}.png`, flags), picture)
 }
+writeFileSync(new URL('LICENSE', flags), read('country-flag-icons/LICENSE'))
 
 const lines = codes.map(code => `  ${code}: require('@/assets/icons/flags/${drawn(code)}.png'),`)
 writeFileSync(
