@@ -1,5 +1,5 @@
 import { createRoot } from 'react-dom/client'
-import { baseMap } from '../../src/map/grounds/baseMap'
+import { baseMap } from '../../src/map/baseMap'
 import { MapView } from '../../src/platform/map/MapView'
 
 const layer = new URLSearchParams(location.search).get('layer')!
