@@ -1,35 +1,46 @@
 import { createReadStream, statSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { join, normalize } from 'node:path'
-import { build } from 'esbuild'
+import { build } from 'rolldown'
 import { root } from './run.mjs'
 
-// The page's map can be asked for what it shows: `probe`.
-const withProbe = entry => `
-  import { probeOf } from './src/platform/map/mapProbe'
-  import './${entry}'
-  Object.defineProperty(globalThis, 'probe', { get: () => probeOf('map') })`
+/** Lets whoever opened the page ask its map what it shows. */
+const withProbe = page => ({
+  name: 'probe',
+  transform(code, path) {
+    if (path !== page) return
+    return `${code}
+      import { probeOf } from '@/platform/map/mapProbe'
+      Object.defineProperty(globalThis, 'probe', { get: () => probeOf('map') })`
+  },
+})
 
 async function bundlePage(entry) {
-  const { outputFiles } = await build({
-    stdin: { contents: withProbe(entry), resolveDir: root },
-    bundle: true,
+  const { output } = await build({
+    cwd: root,
+    input: entry,
     write: false,
-    minify: true,
-    jsx: 'automatic',
-    alias: { 'react-native': 'react-native-web', '@': join(root, 'src') },
-    resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
-    define: {
-      __DEV__: 'false',
-      global: 'globalThis',
-      'process.env.NODE_ENV': '"production"',
-      'process.env.EXPO_BASE_URL': '""',
-      'process.env.EXPO_PUBLIC_TEST_HOOK': '"1"',
-      'process.env.EXPO_PUBLIC_BUILD_NUMBER': '"1"',
+    platform: 'browser',
+    plugins: [withProbe(join(root, entry))],
+    resolve: {
+      alias: { 'react-native': 'react-native-web', '@': join(root, 'src') },
+      extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
     },
-    loader: { '.png': 'dataurl' },
+    moduleTypes: { '.png': 'dataurl' },
+    transform: {
+      define: {
+        __DEV__: 'false',
+        global: 'globalThis',
+        'process.env.NODE_ENV': '"production"',
+        'process.env.EXPO_BASE_URL': '""',
+        'process.env.EXPO_PUBLIC_TEST_HOOK': '"1"',
+        'process.env.EXPO_PUBLIC_BUILD_NUMBER': '"1"',
+      },
+    },
+    checks: { moduleLevelDirective: false },
+    output: { minify: true, codeSplitting: false },
   })
-  return outputFiles[0].text
+  return output[0].code
 }
 
 const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
