@@ -3,6 +3,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { buildWeb } from './lib/buildWeb.mjs'
+import { moveClock } from './lib/moveClock.cjs'
 import { openBrowser } from './lib/openBrowser.mjs'
 import { needPort } from './lib/ready.mjs'
 import { root } from './lib/run.mjs'
@@ -58,15 +59,9 @@ const scenes = {
   },
 }
 
-/** Runs in the page before the app: it lives in the time of the server, and its camera shows a clear sky. */
-function prepare({ setup, ahead }) {
+/** Runs in the page before the app: its camera shows a clear sky. */
+function prepare(setup) {
   window.__platformSetup = setup
-  const MachineDate = Date
-  const now = () => MachineDate.now() + ahead
-  window.Date = new Proxy(MachineDate, {
-    construct: (_, given) => Reflect.construct(MachineDate, given.length ? given : [now()]),
-    get: (_, name) => (name === 'now' ? now : Reflect.get(MachineDate, name)),
-  })
 
   navigator.mediaDevices.getUserMedia = async () => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 390, height: 780 })
@@ -115,7 +110,8 @@ async function takePicture(browser, theme, { region, show }) {
     permissions: { location: 'granted', camera: 'granted' },
     position: { coords: { latitude: 51, longitude: 2, altitude: 30 } },
   }
-  await page.addInitScript(prepare, { setup, ahead: now - Date.now() })
+  await page.addInitScript(moveClock, now - Date.now())
+  await page.addInitScript(prepare, setup)
   await page.goto(`http://www.tovren.localhost:${port}/app/`)
   await page.waitForTimeout(6000)
   await show?.(page)

@@ -4,12 +4,9 @@ import { test } from './support/test'
 
 test('a diverted flight tells everything when its card is pulled up, and leads to its aircraft and back', async ({
   page,
-  request,
-  baseURL,
+  flightOf,
 }) => {
-  const cases = new URL('/__test/flights?case=diverted', baseURL)
-  cases.hostname = '127.0.0.1'
-  const [{ fid, fnia, acr, la, lo }] = await (await request.get(cases.href)).json()
+  const { fid, fnia, acr, la, lo } = await flightOf('diverted')
   await openMap(page, { region: { latitude: la, longitude: lo, latitudeDelta: 1, longitudeDelta: 1 } })
   const { point } = (await aircraft(page)).find(({ identifier }) => identifier === `flight-${fid}`)!
   await page.mouse.click(point.x, point.y)
@@ -34,10 +31,8 @@ test('a diverted flight tells everything when its card is pulled up, and leads t
   await expect(registration).toBeInViewport()
 })
 
-test('the card of a ground vehicle is lower, and stays open', async ({ page, request, baseURL }) => {
-  const cases = new URL('/__test/flights?case=vehicle', baseURL)
-  cases.hostname = '127.0.0.1'
-  const [{ fid, cs, la, lo }] = await (await request.get(cases.href)).json()
+test('the card of a ground vehicle is lower, and stays open', async ({ page, flightOf }) => {
+  const { fid, cs, la, lo } = await flightOf('vehicle')
   await openMap(page, { region: { latitude: la, longitude: lo, latitudeDelta: 0.01, longitudeDelta: 0.01 } })
   await page.evaluate(fid => window.__platform!.map('map').press(`flight-${fid}`), fid)
   const card = page.getByTestId('flight-card')

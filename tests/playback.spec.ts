@@ -30,10 +30,8 @@ test("yesterday's aircraft fly over the map until playback is closed", async ({ 
   await expect.poll(ofToday).toBeGreaterThan(today.size / 2)
 })
 
-test('a flight over the 180th meridian is flown again', async ({ page, request, baseURL }) => {
-  const cases = new URL('/__test/flights?case=antimeridian', baseURL)
-  cases.hostname = '127.0.0.1'
-  const [{ fid }] = await (await request.get(cases.href)).json()
+test('a flight over the 180th meridian is flown again', async ({ page, flightOf }) => {
+  const { fid } = await flightOf('antimeridian')
   await openMap(page, { region: europe })
   await openPage(page, 'Replay', { id: fid })
 
