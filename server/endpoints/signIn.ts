@@ -9,7 +9,7 @@ import { bearerRoute } from './bearerRoute'
 import { success } from './outcomes'
 import { userAccount } from './records/userAccount'
 
-const refused = (field: string, msg: string): RefusedForm => ({ status: 'error', field, msg })
+const refusedForm = (field: string, msg: string): RefusedForm => ({ status: 'error', field, msg })
 const isEmail = (value: string) => /^[^\s@]+@[^\s@]+$/.test(value.trim())
 
 export const signInRoutes = [
@@ -31,7 +31,8 @@ export const signInRoutes = [
       const isRight = isSocial
         ? isEmail(body.email) && body.password !== 'bad-token'
         : await isPassword(body.password, known?.passwordHash)
-      if (!isRight || !(known || isSocial)) return refused('password', accountTexts.wrongPassword[language])
+      if (!isRight || !(known || isSocial))
+        return refusedForm('password', accountTexts.wrongPassword[language])
       const { email, locale } = body
       const account =
         known ?? accounts.add({ email: email.trim(), name: body.name || email.split('@')[0]!, locale })
@@ -54,11 +55,12 @@ export const signInRoutes = [
       locale: withDefault(text, 'en'),
     }),
     async answer({ accounts, body: { email, locale, name, password, password_confirmation }, language }) {
-      if (!isEmail(email)) return refused('email', say(language, 'invalidEmailAddress'))
-      if (password.length < 6) return refused('password', say(language, 'passMinCharError'))
-      if (password !== password_confirmation) return refused('password', say(language, 'passwordsDontMatch'))
+      if (!isEmail(email)) return refusedForm('email', say(language, 'invalidEmailAddress'))
+      if (password.length < 6) return refusedForm('password', say(language, 'passMinCharError'))
+      if (password !== password_confirmation)
+        return refusedForm('password', say(language, 'passwordsDontMatch'))
       const passwordHash = await hashPassword(password)
-      if (accounts.byEmail(email)) return refused('email', accountTexts.knownEmail[language])
+      if (accounts.byEmail(email)) return refusedForm('email', accountTexts.knownEmail[language])
       accounts.add({ email: email.trim(), name: name.trim() || email.split('@')[0]!, locale, passwordHash })
       return { ...success, msg: accountTexts.accountCreated[language] }
     },
@@ -69,7 +71,7 @@ export const signInRoutes = [
     path: '/api/forgot',
     body: record({ email: withDefault(text, '') }),
     answer: ({ accounts, body, language }) =>
-      accounts.byEmail(body.email) ? success : refused('email', accountTexts.unknownEmail[language]),
+      accounts.byEmail(body.email) ? success : refusedForm('email', accountTexts.unknownEmail[language]),
   }),
   bearerRoute('/api/account', ({ account, now, token, world }) => userAccount(world, account, token, now)),
   bearerRoute('/api/logout', ({ account, accounts, token }) => {

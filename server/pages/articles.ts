@@ -1,7 +1,8 @@
 import type { ServerSettings } from '../settings'
 import type { Ms, World } from '../world/types'
 
-const photo = ({ content }: ServerSettings, world: World, registration: string) => {
+/** The first photo of an aircraft that has one. */
+export const photo = ({ content }: ServerSettings, world: World, registration: string) => {
   const file = world.aircraftOf(registration)?.photos[0]?.file
   return file ? `<img class="photo" src="${content}/photo/${file}" alt="">` : ''
 }

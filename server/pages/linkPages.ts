@@ -1,6 +1,7 @@
 import { escapeXml } from '../pictures/svg'
 import { arrivalText, departureText } from '../texts/flightStatus'
 import type { Flight, Ms, World } from '../world/types'
+import { photo } from './articles'
 import { sitePage } from './sitePages'
 
 const lead = (text: string) =>
@@ -23,12 +24,10 @@ const flightPage = (path: string) =>
 const aircraftPage = (path: string) =>
   sitePage(path, ({ path: { registration }, settings, world }) => {
     const aircraft = world.aircraftOf(registration!)
-    const photo = aircraft?.photos[0]
-    const picture = photo ? `<img class="photo" src="${settings.content}/photo/${photo.file}" alt="">` : ''
     const text = aircraft
       ? [aircraft.model, aircraft.airline?.name].filter(Boolean).join(', ')
       : 'An aircraft on the live map.'
-    return { title: `Aircraft ${registration}`, body: picture + lead(text) }
+    return { title: `Aircraft ${registration}`, body: photo(settings, world, registration!) + lead(text) }
   })
 
 const airportPage = (path: string) =>

@@ -2,7 +2,7 @@ import { airports, knownAirport } from './airports'
 import { trafficOf } from './airportTraffic'
 import { countryName } from './countries'
 import { share } from './hash'
-import { angle, distance, earthRadius, toVector, type Vector } from './sphere'
+import { angle, distance, dot, earthRadius, toVector } from './sphere'
 import type { Airport, Position, Receiver } from './types'
 
 /** Those that accounts, links and tests count on; their order gives the numbers. */
@@ -79,15 +79,13 @@ function coverTheWorld() {
   let number = exts.length
   for (const { airport, traffic } of places) {
     const far = Math.cos(spacing(traffic) / earthRadius)
-    if (vectors.some(vector => cosine(vector, airport.vector) > far)) continue
+    if (vectors.some(vector => dot(vector, airport.vector) > far)) continue
     number += 1
     const receiver = makeReceiver(numbered('EXT-', number, 4), airport, number)
     receivers.push(receiver)
     vectors.push(toVector(receiver))
   }
 }
-
-const cosine = (a: Vector, b: Vector) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2]
 
 coverTheWorld()
 
@@ -109,7 +107,7 @@ export function receiverOf(position: Position): Receiver | undefined {
   const place = toVector(position)
   let [best, nearest]: [Receiver | undefined, number] = [undefined, 0.99]
   for (const [index, vector] of vectors.entries()) {
-    const nearness = cosine(vector, place)
+    const nearness = dot(vector, place)
     if (nearness <= nearest) continue
     if (isInReach(receivers[index]!, position, angle(vector, place) * earthRadius))
       [best, nearest] = [receivers[index], nearness]

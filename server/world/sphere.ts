@@ -18,7 +18,8 @@ export const toPlace = ([x, y, z]: Vector): Place => ({
   lon: Math.atan2(y, x) / radians,
 })
 
-const dot = (a: Vector, b: Vector) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2]
+/** The cosine of the angle between two points: 1 where they are one. */
+export const dot = (a: Vector, b: Vector) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2]
 const cross = (a: Vector, b: Vector): Vector => [
   a[1] * b[2] - a[2] * b[1],
   a[2] * b[0] - a[0] * b[2],
