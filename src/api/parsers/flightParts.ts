@@ -16,7 +16,8 @@ import type { ServerFlight } from './serverFlight'
 import { isStation } from './station'
 import { parseStatus } from './status'
 
-const PRIVATE_AIRLINE = '{PVT}'
+/** Stands where others have the code of their airline. */
+export const PRIVATE_AIRLINE = '{PVT}'
 
 /** What a server sends for "nothing" (an empty text, 0, null) is left out of the records. */
 export const filled = <T>(value: T) => (value || undefined) as Exclude<T, '' | 0 | false | null> | undefined

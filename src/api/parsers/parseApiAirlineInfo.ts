@@ -1,5 +1,5 @@
 import type { AirlineDetails } from '@/contract/airlines'
-import { filled } from './flightParts'
+import { filled, PRIVATE_AIRLINE } from './flightParts'
 import { getAirlineLogoUrl, getAirlineSmallLogoUrl } from './logos'
 import { normalizeSource } from './pictures'
 
@@ -15,7 +15,7 @@ export interface AirlineInfo {
 }
 
 export function parseApiAirlineInfo({ alic, alia, alna, movements, fleet }: AirlineDetails): AirlineInfo {
-  const isPrivate = alic === '{PVT}'
+  const isPrivate = alic === PRIVATE_AIRLINE
   const icao = isPrivate ? undefined : filled(alic)
   return {
     isPrivate,
