@@ -4,6 +4,7 @@ import { openPage } from './support/openPage'
 import { test } from './support/test'
 
 test('a chosen language changes every open page at once and the map below them', async ({ page }) => {
+  await page.route('**/code/de-*.js', route => route.abort(), { times: 2 }) // its texts and countries, once each
   await openMap(page, { settings: { locale: 'de' } })
   const search = page.getByTestId('search-bar')
   await expect(search).toContainText('Suche') // also at the start

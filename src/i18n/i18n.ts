@@ -34,10 +34,16 @@ let language = 'en'
 let table: Partial<TranslationTable> = en
 const listeners = new Set<() => void>()
 
+/** Nobody asks for texts again later: a moment's fault must not cost a whole visit its language. */
+const inTwoTries = <T>(load: () => Promise<T>) => load().catch(load)
+
 async function fetchTable(code: string): Promise<TranslationTable | undefined> {
   if (!Object.hasOwn(languageTables, code)) return undefined
   try {
-    const [texts] = await Promise.all([languageTables[code]!(), loadCountryNames(code)])
+    const [texts] = await Promise.all([
+      inTwoTries(languageTables[code]!),
+      inTwoTries(() => loadCountryNames(code)),
+    ])
     return texts
   } catch (error) {
     crashReporter.recordError(error)
