@@ -11,7 +11,7 @@ import { commonStyles } from '@/ui/alwaysLight/styles'
 import { getDimensions } from '@/ui/screen'
 import { responsiveFontSizes } from '@/ui/theme/fontSizes'
 
-// The short notices and yes-or-no questions of the whole app.
+/** The short notices and yes-or-no questions of the whole app. */
 export function AppAlertDialog() {
   const alert = useSelector(state => state.mapCards.alert)
   const close = () => dispatch(hideAlert())

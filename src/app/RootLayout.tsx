@@ -27,7 +27,7 @@ function useOrientationLock() {
   }, [])
 }
 
-// The map fills the window for good; every page opens in a column above it.
+/** The map fills the window for good; every page opens in a column above it. */
 export function RootLayout({ firstPage }: { firstPage: RouteName }) {
   const showStatusBar = useSelector(state => state.settings.showStatusBar)
   const { theme } = useUnistyles()

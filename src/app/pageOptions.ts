@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { isIOS } from '@/ui/screen'
 
-// The same for every page: it draws its own top bar and lets the map show through beside itself.
+/** The same for every page: it draws its own top bar and lets the map show through beside itself. */
 export const pageOptions = (width: number | '100%'): NativeStackNavigationOptions => ({
   headerShown: false,
   animation: 'fade',

@@ -22,7 +22,7 @@ const sheet = <Route extends RouteName>(
 ): PageEntry => ({ key, sheetTitle, load: async () => (await load())[key] })
 const blankPage = (key: RouteName) => page(key, () => import('./BlankPage'), 'BlankPage')
 
-// Cover the whole window, also in split view.
+/** Cover the whole window, also in split view. */
 export const fullScreenPages = [
   page('LoginPage', () => import('@/account/LoginPage')),
   page('RegisterPage', () => import('@/account/RegisterPage')),
@@ -38,7 +38,7 @@ export const fullScreenPages = [
   page('IconPreview', () => import('./developer/IconPreview')),
 ]
 
-// Stand beside the map in split view.
+/** Stand beside the map in split view. */
 export const dualPages = [
   page('Settings', () => import('@/settings/Settings')),
   page('LanguageSettingsPage', () => import('@/settings/LanguageSettingsPage')),
@@ -75,7 +75,7 @@ export const dualPages = [
   page('Search', () => import('@/search/keyword/SearchStyled'), 'SearchStyled'),
 ]
 
-// Panels that belong to the map; placed like dual pages.
+/** Panels that belong to the map; placed like dual pages. */
 export const mapPages = [
   page('Weather', () => import('@/weather/Weather')),
   sheet('Bookmarks', 'favorites', () => import('@/bookmarks/Bookmarks')),
@@ -96,6 +96,6 @@ export const mapPages = [
 
 const has = (pages: PageEntry[], name: string) => pages.some(({ key }) => key === name)
 
-// "Empty" draws nothing, so it covers nothing either.
+/** "Empty" draws nothing, so it covers nothing either. */
 export const isFullScreen = (name: string) => name === 'Empty' || has(fullScreenPages, name)
 export const isDual = (name: string) => has(dualPages, name)

@@ -20,7 +20,7 @@ function isMapIdle() {
 // What a card has hidden comes back with it.
 const hideShownControls = () => getState().mapCards.menuHide || hideControls()
 
-// Where the pages stand: over the whole window, or in a column beside the map.
+/** Where the pages stand: over the whole window, or in a column beside the map. */
 export function usePageColumn(firstPage: RouteName) {
   const startsWithPage = firstPage !== 'Empty'
   const [isCovering, setCovering] = useState(startsWithPage && isFullScreen(firstPage))

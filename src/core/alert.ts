@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react'
 
-// The app-wide alert dialog, for effects and others that have no component at hand: components ask and tell with
-// `usePopup`. One shows at a time; a new one replaces it.
+/**
+ * The app-wide alert dialog, for effects and others that have no component at hand: components ask and tell with
+ * `usePopup`. One shows at a time; a new one replaces it.
+ */
 export interface AlertRecord {
   title?: string
   message?: ReactNode

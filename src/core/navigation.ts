@@ -7,8 +7,10 @@ import {
 import { isModeSplitView } from '@/ui/screen'
 import type { MapParams, RouteName, RouteParams } from './routeNames'
 
-// The app has two navigators: the page stack, whose root "Empty" lets the map show through, and the
-// drawer, whose only screen is the map. The root layout attaches both.
+/**
+ * The app has two navigators: the page stack, whose root "Empty" lets the map show through, and the
+ * drawer, whose only screen is the map. The root layout attaches both.
+ */
 export const stackNavigationRef = createNavigationContainerRef<RouteParams>()
 export const mapNavigationRef = createNavigationContainerRef<{ Map: MapParams | undefined }>()
 
@@ -34,7 +36,7 @@ function openRoutes() {
   return routes.slice(Math.max(0, root))
 }
 
-// Links and pushes can arrive before the shell is drawn.
+/** Links and pushes can arrive before the shell is drawn. */
 export function whenNavigable(action: () => void) {
   const missing = [stackNavigationRef, mapNavigationRef].find(ref => !ref.isReady())
   if (!missing) return action()
@@ -64,7 +66,7 @@ export function popTo<Name extends RouteName>(
 
 export const popToTop = () => onStack(StackActions.popToTop())
 
-// Keeps the stack up to the named page and puts further pages on it.
+/** Keeps the stack up to the named page and puts further pages on it. */
 export function resetTo(name: RouteName, extraRoutes: Route[] = []) {
   const opened = stackState()?.routes ?? []
   const kept = opened.slice(0, opened.findIndex(route => route.name === name) + 1)
@@ -117,7 +119,7 @@ export const isStackOpen = () => openRoutes().length !== 1
 export const routesContainRouteName = (name: RouteName) =>
   stackState()?.routes.some(route => route.name === name) ?? false
 
-// Whether enough of the map is visible for it to keep fetching.
+/** Whether enough of the map is visible for it to keep fetching. */
 export function shouldUpdateMap(): boolean {
   if (isModeSplitView() > 0) return true
   const firstPage = openRoutes()[1]?.name
@@ -129,7 +131,7 @@ const mapRoute = () => (mapNavigationRef.isReady() ? mapNavigationRef.getRootSta
 
 export const setParams = (params: MapParams) => onDrawer(CommonActions.setParams(params))
 
-// Closes every page and tells the map screen what to show.
+/** Closes every page and tells the map screen what to show. */
 export function focusMap(params: MapParams = {}) {
   resetStackNavigation()
   const initialRoute = getMapParams()?.initialRoute

@@ -7,7 +7,7 @@ import type { MapMode, StationMapTarget } from './settingsSlice'
 /** Airports by the first letter of their country's name, then by country code; both in the order of the names. */
 export type GroupedAirports = Map<string, Map<string, AirportListItem[]>>
 
-// Every page and the params it is opened with. The pages themselves stand in the app's page table.
+/** Every page and the params it is opened with. The pages themselves stand in the app's page table. */
 export type RouteParams = {
   Empty: undefined
 
@@ -72,7 +72,7 @@ export type RouteParams = {
   FollowedFlights: undefined
 }
 
-// A search that found no live flight hands its query over instead of a flight number.
+/** A search that found no live flight hands its query over instead of a flight number. */
 export interface FlightPageParams {
   flightNumber?: string
   fid?: number | string
@@ -85,12 +85,12 @@ export interface FlightPageParams {
 
 export type RouteName = keyof RouteParams
 
-// What the page stack hands to the page of a route.
+/** What the page stack hands to the page of a route. */
 export interface PageProps<Name extends RouteName> {
   route: { key: string; name: Name; params: RouteParams[Name] }
 }
 
-// The map screen stands outside the page stack and is told what to show.
+/** The map screen stands outside the page stack and is told what to show. */
 export type MapParams = {
   location?: [latitude: number, longitude: number, zoom: number]
   type?: string // flight, airport, aircraft or airline

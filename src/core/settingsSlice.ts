@@ -12,14 +12,14 @@ import {
   type SearchQuery,
 } from './searchHistory'
 
-// The receiver whose traffic alone the map shows.
+/** The receiver whose traffic alone the map shows. */
 export interface StationMapTarget extends Partial<Omit<OwnStation, 'status'>> {
   sn: string
   status?: string
 }
 export type MapMode = 'live' | 'fleet-tracker' | StationMapTarget
 
-// The air-band radio that the user listens to.
+/** The air-band radio that the user listens to. */
 export type VhfSelection = [
   serial: string,
   facility: string | undefined,

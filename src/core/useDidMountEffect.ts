@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-// Like useEffect, but silent at the first draw. The action's result is not taken as a clean-up.
+/** Like useEffect, but silent at the first draw. The action's result is not taken as a clean-up. */
 export function useDidMountEffect(action: () => unknown, watched: readonly unknown[]) {
   const mounted = useRef(false)
 

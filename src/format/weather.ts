@@ -19,7 +19,7 @@ export const renderTemp = (celsius: WeatherValue, { temperature }: Units) =>
     ? withUnit(celsius, '°C')
     : withUnit(celsius, '°F', value => Math.round(value * 1.8 + 32))
 
-// There is no setting for pressure: it goes with the temperature.
+/** There is no setting for pressure: it goes with the temperature. */
 export const renderPressure = (hectopascals: WeatherValue, { temperature }: Units) =>
   temperature === 'celsius'
     ? withUnit(hectopascals, ' hPa')

@@ -10,7 +10,7 @@ import type { RootState } from '@/store/state'
 
 export type CardName = 'flight' | 'filters' | 'mapOptions'
 
-// An aircraft as the map draws it, or only the flight id when an open card is refreshed.
+/** An aircraft as the map draws it, or only the flight id when an open card is refreshed. */
 export type CardMarker = { data: FlightMarker; position?: MarkerState['coords'] } | { id: number }
 
 export type LandedFlight = Pick<FlightAnswer, 'fid' | 'fnia' | 'cs' | 'fnic' | 'acr'>

@@ -15,7 +15,7 @@ const initialState = {
 }
 export type MapMarkersState = typeof initialState
 
-// `playback` stands in for the stored playback; `forceStop` makes a single pass that always asks.
+/** `playback` stands in for the stored playback; `forceStop` makes a single pass that always asks. */
 export const fetchData = (bounds = true, playback: Playback | null = null, forceStop = false) =>
   ({ type: 'MAPMARKER/FETCHING_DATA', bounds, playback, forceStop }) as const
 export const repeatFetching = () => ({ type: 'MAPMARKER/REPEAT_FETCHING' }) as const

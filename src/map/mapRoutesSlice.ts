@@ -28,7 +28,7 @@ export const discardRoute = (fid: FlightId) => ({ type: 'MAPROUTES/DISCARD_DATA'
 export const discardRoutes = () => ({ type: 'MAPROUTES/DISCARD_ALL_DATA' }) as const
 export const splitRoute = (fid: FlightId, data: RoutePoint, source: string) =>
   ({ type: 'MAPROUTES/SPLIT_ROUTE_DATA', fid, data, source }) as const
-// `forceUpdate` marks a reported position, else it is a step of the animation.
+/** `forceUpdate` marks a reported position, else it is a step of the animation. */
 export const updateActualRoute = (
   fid: FlightId,
   newPosition: RoutePoint,

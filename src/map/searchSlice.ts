@@ -2,7 +2,7 @@
 
 import type { AirportInfo } from '@/api/reference/airports'
 
-// Locates a live flight, and opens its page when it is not live.
+/** Locates a live flight, and opens its page when it is not live. */
 export interface LiveFlightQuery {
   key: 'fnia' | 'acr'
   type: 'flights' | 'registration' | 'airports'
@@ -35,7 +35,7 @@ const initialState = {
 type SearchState = typeof initialState
 
 export const checkLive = (fid: number | string) => ({ type: 'SEARCH/CHECK_LIVE', checkLive: fid }) as const
-// The effect finds the airport of the code.
+/** The effect finds the airport of the code. */
 export const checkAirport = (id: string) => ({ type: 'SEARCH/CHECK_AIRPORT', id }) as const
 export const airportFound = (airport: FoundAirport) =>
   ({ type: 'SEARCH/AIRPORT_INFO', checkAirport: airport }) as const

@@ -315,7 +315,7 @@ export interface Notifications {
   setBadge(count: number): void // iOS
 }
 
-// Android
+/** Android only. */
 export interface ForegroundService {
   register(options: { onError(): void }): void
   hasTask(id: string): boolean
@@ -323,7 +323,7 @@ export interface ForegroundService {
   start(notice: { id: number; title: string; message: string }): Promise<void>
   stopAll(): Promise<void>
 }
-// iOS
+/** iOS only. */
 export interface BackgroundFetch {
   configure(
     options: { minimumFetchInterval: number },
@@ -348,7 +348,7 @@ export interface NoticeSettings {
   texts: Record<string, string>
   keyMap: Record<string, string>
 }
-// Android; the app calls nothing on iOS.
+/** Android; the app calls nothing on iOS. */
 export interface FollowNotice {
   configure(options: { load(info: object, locale: string, token?: string): Promise<object | null> }): void
   launchNotification(uuid: string, info: object, settings: NoticeSettings): void

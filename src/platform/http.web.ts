@@ -1,4 +1,4 @@
 import { makeHttp } from './base/httpClient'
 
-// Browsers name the origin themselves and complain when a page tries to.
+/** Browsers name the origin themselves and complain when a page tries to. */
 export const http = makeHttp({ forbiddenHeaders: ['Origin'] })

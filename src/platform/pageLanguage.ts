@@ -1,4 +1,4 @@
 import type { PageLanguage } from './capabilities'
 
-// Phones choose the forms of letters by the system's own languages.
+/** Phones choose the forms of letters by the system's own languages. */
 export const pageLanguage: PageLanguage = { set() {} }

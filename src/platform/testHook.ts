@@ -1,2 +1,2 @@
-// Phones have no test hook.
+/** Phones have no test hook. */
 export const installTestHook = () => {}

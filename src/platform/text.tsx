@@ -12,7 +12,7 @@ import { FittingText } from './fittingText'
 export type Text = SystemText
 export type TextInput = SystemTextInput
 
-// Texts grow with the system's setting, but no further than the layouts can take.
+/** Texts grow with the system's setting, but no further than the layouts can take. */
 export const MAX_FONT_SCALE = 1.2
 
 export function Text(props: TextProps & { ref?: Ref<SystemText> }) {

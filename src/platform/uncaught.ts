@@ -11,7 +11,7 @@ interface Engine {
   }
 }
 
-// Errors that nobody caught, and promises whose failure nobody heard.
+/** Errors that nobody caught, and promises whose failure nobody heard. */
 export function onUncaught(report: (error: unknown) => void) {
   const { ErrorUtils, HermesInternal } = globalThis as Engine
   const shown = ErrorUtils?.getGlobalHandler()

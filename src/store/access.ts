@@ -10,7 +10,7 @@ function store() {
   return bound
 }
 
-// The app binds its store once, so that code below it reaches the store without importing the app.
+/** The app binds its store once, so that code below it reaches the store without importing the app. */
 export function bindStore(appStore: AppStore) {
   bound = appStore
 }

@@ -1,4 +1,4 @@
-// The playback of past traffic on the map. The playback clock works out the map's time from it.
+/** The playback of past traffic on the map. The playback clock works out the map's time from it. */
 export interface Playback {
   visible: boolean // the panel shows
   enabled: boolean // the map shows past traffic
@@ -36,7 +36,7 @@ export function toggledPlayback(playback: Playback, now: number): Playback {
   return { ...playback, visible, t: from, dateStart: from, dateEnd: to, lastChanged: now }
 }
 
-// `userTs` is the time on the map just before the change.
+/** `userTs` is the time on the map just before the change. */
 export function changedPlayback(
   playback: Playback,
   update: Partial<Playback>,

@@ -14,7 +14,7 @@ const previewColors = {
 } as const
 type PreviewColor = keyof typeof previewColors
 
-// Every icon of the app's set, in a colour of choice.
+/** Every icon of the app's set, in a colour of choice. */
 export function IconPreview() {
   const [color, setColor] = useState<PreviewColor>('black')
   return (

@@ -6,7 +6,7 @@ import { Gallery } from '@/ui/gallery/Gallery'
 import { FlightPieces } from './FlightPieces'
 import { SearchPieces } from './SearchPieces'
 
-// A fixed sample of shapes, a picture and type faces, and every component of the kit, of searches and flights below it.
+/** A fixed sample of shapes, a picture and type faces, and below it every component of the kit, some of features. */
 export function ScreenTest() {
   return (
     <ScrollView style={styles.page}>

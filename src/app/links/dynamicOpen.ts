@@ -102,7 +102,7 @@ function openTarget(target: DeepLinkTarget) {
   }
 }
 
-// Every way into the app from outside ends here: links, pushes and tapped notifications.
+/** Every way into the app from outside ends here: links, pushes and tapped notifications. */
 export function dynamicOpen(input?: Input) {
   const target = input && readInput(input)
   if (target) whenNavigable(() => openTarget(target))

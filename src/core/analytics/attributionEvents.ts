@@ -1,4 +1,4 @@
-// What the app counts, each with its token in the attribution account.
+/** What the app counts, each with its token in the attribution account. */
 export const attributionEvents = {
   about_menu_clicked: 'ypx5c4',
   add_bookmark_clicked: 'p4k36l',

@@ -1,5 +1,7 @@
-// Keys of the maker's accounts with outside services. They are public by nature (every copy of the app holds
-// them) and come from the build's settings; a build without them runs with the services left unconnected.
+/**
+ * Keys of the maker's accounts with outside services. They are public by nature (every copy of the app holds
+ * them) and come from the build's settings; a build without them runs with the services left unconnected.
+ */
 export const serviceKeys = {
   productAnalytics: process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_KEY ?? '', // 32 hexadecimal digits
   sessionReplay: process.env.EXPO_PUBLIC_SESSION_REPLAY_PROJECT ?? '', // 10 letters and digits

@@ -1,4 +1,4 @@
-// The reference table: the others repeat its keys, placeholders and tags.
+/** The reference table: the others repeat its keys, placeholders and tags. */
 export const en = {
   In_time: 'In {{time}}',
   time_ago: '{{time}} ago',

@@ -3,7 +3,7 @@ import { permissionState } from '@/platform/web/permissionPrompts'
 
 const style = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' } as const
 
-// Without a camera the ground stays plain and dark.
+/** Without a camera the ground stays plain and dark. */
 export function CameraPicture({ onReady }: { onReady?(): void }) {
   const video = useRef<HTMLVideoElement>(null)
   const ready = useEffectEvent(() => onReady?.())

@@ -16,7 +16,7 @@ const FIELD_OF_VIEW = 53 // across the shorter side of the picture
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 const degrees = (angle: number) => (angle * 180) / Math.PI
 
-// In which direction an object stands, `distance` metres away.
+/** In which direction an object stands, `distance` metres away. */
 export function directionTo(from: Place, to: Place, distance: number): Pose {
   const [latitude, target] = [radians(from.latitude), radians(to.latitude)]
   const east = radians(to.longitude - from.longitude)
@@ -46,7 +46,7 @@ export function placeInPicture(direction: Pose, camera: Pose, { width, height }:
   return { ...point, angle: degrees(Math.acos(Math.min(forward, 1))) }
 }
 
-// Where the camera on the back looks, from the turns of the phone about its axes (all in degrees).
+/** Where the camera on the back looks, from the turns of the phone about its axes (all in degrees). */
 export function cameraPose(alpha: number, beta: number, gamma: number): Pose {
   const [a, b, c] = [radians(alpha), radians(beta), radians(gamma)]
   const east = -Math.cos(a) * Math.sin(c) - Math.sin(a) * Math.sin(b) * Math.cos(c)

@@ -1,7 +1,7 @@
 import type { ServiceTypes } from '@/platform/capabilities'
 import { connected } from './connections'
 
-// Links that lead through an app store come from a connected service only.
+/** Links that lead through an app store come from a connected service only. */
 export const dynamicLinks: ServiceTypes['dynamicLinks'] = {
   async getInitialDynamicLink() {
     try {

@@ -21,7 +21,7 @@ const REFRESH = 60_000
 
 const withoutToken = ({ token, ...others }: NoticeSettings) => others
 
-// Keeps one ongoing notice for each followed flight up to date; the screen only shows and hides them.
+/** Keeps one ongoing notice for each followed flight up to date; the screen only shows and hides them. */
 export function followedFlights(screen: NoticeScreen) {
   const notices = new Map<string, Notice>()
   const events = {

@@ -1,7 +1,7 @@
 import type { FlightRow } from '@/contract/flightRow'
 import type { NoticeSettings } from '@/platform/capabilities'
 
-// What the notice of a followed flight says, `age` milliseconds after its record was made.
+/** What the notice of a followed flight says, `age` milliseconds after its record was made. */
 export function describeFollowedFlight(info: object, settings: NoticeSettings, age = 0) {
   const flight = info as FlightRow
   const { texts, designator } = settings

@@ -4,7 +4,7 @@ import { listeners } from './listeners'
 const changes = listeners<PositionFix>()
 let last: PositionFix | null = null
 
-// Where the device was when the app last asked.
+/** Where the device was when the app last asked. */
 export const lastPosition = {
   get: () => last,
   onChange: changes.add,

@@ -1,8 +1,10 @@
 // Android's older names of three languages.
 const presentNames: Record<string, string> = { in: 'id', iw: 'he', ji: 'yi' }
 
-// From a language tag such as "pt-BR", "zh_Hans_CN" or "de" to the names that requests carry. Systems without a
-// language call it "C".
+/**
+ * From a language tag such as "pt-BR", "zh_Hans_CN" or "de" to the names that requests carry. Systems without a
+ * language call it "C".
+ */
 export function describeLocale(tag: string, country?: string | null) {
   const [name = '', ...parts] = tag.toLowerCase().split(/[-_]/)
   const language = /^[a-z]{2,3}$/.test(name) ? name : 'en'

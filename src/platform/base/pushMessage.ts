@@ -1,7 +1,7 @@
 import type { Notification } from 'expo-notifications'
 import type { PushMessage } from '@/platform/capabilities'
 
-// The library reports messages of the server and the app's own notices alike.
+/** The library reports messages of the server and the app's own notices alike. */
 export function readPush({ request }: Notification): PushMessage | null {
   const trigger = request.trigger as {
     type?: string

@@ -3,7 +3,7 @@ import type { PlatformRecord, RecordKind } from '@/platform/capabilities'
 const KEPT = 1000
 const entries: PlatformRecord[] = []
 
-// What the app asked of the system and of outside services, the latest calls only.
+/** What the app asked of the system and of outside services, the latest calls only. */
 export function record(kind: RecordKind, name: string, data?: unknown) {
   const entry: PlatformRecord = { at: Date.now(), kind, name: withoutTokens(name) }
   if (data !== undefined) entry.data = plain(data)
@@ -17,7 +17,7 @@ export function clearRecords() {
   entries.length = 0
 }
 
-// Sign-in tokens travel in addresses; they stay out of every record and report.
+/** Sign-in tokens travel in addresses; they stay out of every record and report. */
 export const withoutTokens = (text: string) => text.replace(/([?&](?:qz_)?token=)[^&#\s"]*/gi, '$1')
 
 function plain(value: unknown, depth = 0): unknown {

@@ -1,6 +1,6 @@
 import { record } from './recorder'
 
-// Addresses come from servers: only those of the web may open.
+/** Addresses come from servers: only those of the web may open. */
 export function isWebAddress(text: string) {
   try {
     return ['http:', 'https:'].includes(new URL(text).protocol)

@@ -10,7 +10,7 @@ interface Props extends RefreshControlProps {
   list: RefObject<HTMLElement | null>
 }
 
-// A disc that comes down over the top of the list with the pull, and turns until the list is fresh.
+/** A disc that comes down over the top of the list with the pull, and turns until the list is fresh. */
 export function RefreshSpinner({ list, refreshing, onRefresh, enabled = true, ...look }: Props) {
   const [pulled, setPulled] = useState(0)
   const dark = appearance.useThemeName() === 'dark'

@@ -7,7 +7,7 @@ type Provider = 'apple' | 'google' | 'facebook'
 
 const names: Record<Provider, string> = { apple: 'Apple', google: 'Google', facebook: 'Facebook' }
 
-// Who the user is at a provider of accounts; the page has none to ask and takes the user's word.
+/** Who the user is at a provider of accounts; the page has none to ask and takes the user's word. */
 export async function askForAccount(provider: Provider): Promise<SignInAnswer> {
   const answer = setup.signIn?.[provider] ?? (await showDialog(provider))
   record('signIn', provider, answer)
@@ -41,7 +41,7 @@ interface TokenClaims {
   name?: string
 }
 
-// An unsigned JSON Web Token. The local servers accept it, no others do.
+/** An unsigned JSON Web Token. The local servers accept it, no others do. */
 export function makeToken(iss: Provider, { email, name }: { email: string; name?: string }) {
   const claims: TokenClaims = { iss, sub: `${iss}-${email.toLowerCase()}`, email, name: name || undefined }
   return [{ alg: 'none', typ: 'JWT' }, claims].map(encode).join('.').concat('.')

@@ -6,7 +6,7 @@ let state: AppStateName | undefined
 
 const pageState = (): AppStateName => (document.visibilityState === 'hidden' ? 'background' : 'active')
 
-// Whether the page is in front: what the browser says, until a test says otherwise.
+/** Whether the page is in front: what the browser says, until a test says otherwise. */
 export const appState = {
   get() {
     if (!state) {

@@ -69,7 +69,7 @@ export const backgroundFetch: BackgroundFetch = {
   },
 }
 
-// Everything that waits in the background, at once instead of when it is due.
+/** Everything that waits in the background, at once instead of when it is due. */
 export async function runBackgroundWork(timedOut = false) {
   if (fetchEvents) await runFetch(timedOut)
   else if (!timedOut) await Promise.all([...tasks.keys()].map(runTask))

@@ -1,6 +1,6 @@
 import type { ThemeName } from '@/platform/capabilities'
 
-// What a page from outside tells about itself. Anything else that it sends is ignored.
+/** What a page from outside tells about itself. Anything else that it sends is ignored. */
 export type FrameMessage =
   | { kind: 'click' | 'formsubmit'; url: string }
   | { kind: 'scroll'; offset: number }
@@ -50,7 +50,7 @@ const inTheme = (html: string, theme: ThemeName) =>
     )
     .replace(/color-scheme:\s*light dark\b/g, `color-scheme:${theme}`)
 
-// The page as it stands, with its address and the script above at the head.
+/** The page as it stands, with its address and the script above at the head. */
 export function framePage(page: string, baseUrl: string, theme: ThemeName) {
   const html = inTheme(page, theme)
   const base = document.createElement('base')

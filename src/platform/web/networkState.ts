@@ -5,7 +5,7 @@ import { setup } from './setup'
 const changes = listeners<NetworkState>()
 let isWatched = false
 
-// What the browser says, until a test says otherwise.
+/** What the browser says, until a test says otherwise. */
 export const networkState = {
   get(): NetworkState {
     if (setup.network) return setup.network

@@ -1,4 +1,4 @@
-// Listens without holding up the browser's own scrolling.
+/** Listens without holding up the browser's own scrolling. */
 export function on<K extends keyof HTMLElementEventMap>(
   target: HTMLElement | Window,
   name: K,

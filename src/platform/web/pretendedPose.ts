@@ -4,7 +4,7 @@ import { listeners } from '@/platform/base/listeners'
 const changes = listeners<Pose | null>()
 let pose: Pose | null = null
 
-// Where a test says that the phone looks.
+/** Where a test says that the phone looks. */
 export const pretendedPose = {
   get: () => pose,
   set(next: Pose | null) {

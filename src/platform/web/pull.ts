@@ -10,7 +10,7 @@ interface Pull {
   onRefresh(): void
 }
 
-// Follows a pull that begins at the very top of a list, by touch, mouse or wheel.
+/** Follows a pull that begins at the very top of a list, by touch, mouse or wheel. */
 export function watchPull(node: HTMLElement, { onPull, onRefresh }: Pull): Unsubscribe {
   let start: number | null = null
   let distance = 0

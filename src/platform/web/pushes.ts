@@ -5,7 +5,7 @@ import { appState } from './appState'
 import { onServerEvent } from './serverEvents'
 import { tray } from './tray'
 
-// Messages that arrived while the page was in front, and those that the user tapped in the tray.
+/** Messages that arrived while the page was in front, and those that the user tapped in the tray. */
 export const arrived = messages()
 export const opened = messages()
 

@@ -12,7 +12,7 @@ interface Drags {
   onEnd(): void
 }
 
-// Tells the user's own scrolling from that of the app: it begins with a wheel, a finger or a key.
+/** Tells the user's own scrolling from that of the app: it begins with a wheel, a finger or a key. */
 export function watchDrags(node: HTMLElement, horizontal: boolean, { onBegin, onEnd }: Drags): Unsubscribe {
   let rest: ReturnType<typeof setTimeout> | undefined
   let touched = 0

@@ -10,7 +10,7 @@ const heard = { push: listeners<string>(), config: listeners<string>() }
 let token: Promise<string> | undefined
 let started = false
 
-// What the server sends to this page by itself, over one connection that lasts as long as the page.
+/** What the server sends to this page by itself, over one connection that lasts as long as the page. */
 export function onServerEvent(name: EventName, listener: (data: string) => void) {
   start()
   return heard[name].add(listener)
@@ -18,7 +18,7 @@ export function onServerEvent(name: EventName, listener: (data: string) => void)
 
 export const receiveServerEvent = (name: EventName, data: string) => heard[name].emit(data)
 
-// The name under which the server knows this browser.
+/** The name under which the server knows this browser. */
 export function deviceToken() {
   token ??= readToken().finally(() => {
     token = undefined

@@ -24,10 +24,10 @@ function readSetup(): PlatformSetup {
   return { ...window.__platformSetup, ...Object.fromEntries([...texts, ...numbers, ...switches]) }
 }
 
-// Stands in for what the browser would say. The test hook changes it while the page runs.
+/** Stands in for what the browser would say. The test hook changes it while the page runs. */
 export const setup: PlatformSetup = hasTestHook ? readSetup() : {}
 
-// Entries that a test laid down, each set once for the tab: a reload finds what the app made of them.
+/** Entries that a test laid down, each set once for the tab: a reload finds what the app made of them. */
 export function newEntries(store: 'storage' | 'secrets') {
   const text = JSON.stringify(setup[store] ?? {})
   if (text === '{}' || sessionStorage.getItem(`setup-${store}`) === text) return []

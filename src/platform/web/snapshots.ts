@@ -5,7 +5,7 @@ type Take = () => Promise<string>
 const takers = new Map<string, Take>()
 let last = 0
 
-// For elements whose picture nobody else can read, such as a map: they are drawn by what they take of themselves.
+/** For elements whose picture nobody else can read, such as a map: they are drawn by what they take of themselves. */
 export function registerSnapshot(element: HTMLElement, take: Take): Unsubscribe {
   last += 1
   const name = String(last)

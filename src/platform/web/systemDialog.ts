@@ -27,7 +27,7 @@ interface SystemDialog {
 const waiting: SystemDialog[] = []
 let open = false
 
-// Dialogs stand above everything else on the page, one at a time.
+/** Dialogs stand above everything else on the page, one at a time. */
 export function openDialog(dialog: SystemDialog) {
   waiting.push(dialog)
   showNext()

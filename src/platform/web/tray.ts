@@ -9,7 +9,7 @@ interface Entry {
 
 const entries = new Map<string, Entry>()
 
-// The system tray of the page: what it shows, and what a tap on it does.
+/** The system tray of the page: what it shows, and what a tap on it does. */
 export const tray = {
   list: () => [...entries.values()].map(entry => entry.notification),
 

@@ -30,7 +30,7 @@ export function TabOption({ label, icon: Glyph, active = false }: TabOptionProps
   )
 }
 
-// What the tab bar leaves around the labels of its tabs.
+/** What the tab bar leaves around the labels of its tabs. */
 export const TAB_PADDING = 10
 export const TAB_HEIGHT = 48
 
