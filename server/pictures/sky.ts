@@ -1,3 +1,4 @@
+import { clamp } from '../world/clamp'
 import { cloudHeight } from './clouds'
 
 type Color = [red: number, green: number, blue: number]
@@ -150,5 +151,3 @@ function addHills(color: Color, mood: Mood, across: number, up: number, place: n
     }
   }
 }
-
-const clamp = (value: number) => Math.min(1, Math.max(0, value))

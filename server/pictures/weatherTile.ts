@@ -1,3 +1,4 @@
+import { clamp } from '../world/clamp'
 import type { Ms, Place } from '../world/types'
 import type { Conditions, Weather } from '../world/weather'
 import { cloudHeight } from './clouds'
@@ -80,8 +81,6 @@ const layers: [code: RegExp, layer: Layer][] = [
   ],
   [/icing/, { field: ({ icing }) => icing, hatched: { above: 0.2, color: '#1d6fd1', letters: 'I' } }],
 ]
-
-const clamp = (value: number) => Math.min(1, Math.max(0, value))
 
 export async function weatherTile(tile: Tile, map: WeatherMap): Promise<Uint8Array> {
   if (map.code.startsWith('gfs-halfdeg-windvector')) return draw(windBarbs(tile, map))

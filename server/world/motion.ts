@@ -1,3 +1,4 @@
+import { clamp } from './clamp'
 import type { DayFlight } from './dayFlight'
 import type { Course } from './flightCourse'
 import type { Path } from './flightPath'
@@ -26,8 +27,6 @@ const lineUp = 85 * second
 const rollOut = 40 * second
 const rollIn = 45 * second
 const parked = 1.5 * minute // stands still before the doors open
-
-const clamp = (share: number) => Math.min(1, Math.max(0, share))
 
 export function loopMotion(leg: LoopLeg, at: Ms): Motion {
   return { ...leg.at(at), altitude: leg.altitude, climb: 0, onGround: leg.kind === 'vehicle' }

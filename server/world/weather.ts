@@ -1,3 +1,4 @@
+import { clamp } from './clamp'
 import { noise } from './noise'
 import type { Ms, Place } from './types'
 
@@ -37,8 +38,6 @@ const hour = 3_600_000
 const day = 24 * hour
 /** Degrees that the weather moves east in an hour: 20 knots. */
 const drift = 1 / 3
-
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value))
 
 export const makeWeather = (seed: number): Weather => ({
   at: (place, at) => new LocalWeather(seed, place, at),

@@ -6,7 +6,7 @@ import { Gallery } from '@/ui/gallery/Gallery'
 import { FlightPieces } from './FlightPieces'
 import { SearchPieces } from './SearchPieces'
 
-/** A fixed sample of shapes, a picture and type faces, and below it every component of the kit, some of features. */
+/** A fixed sample of shapes, a picture and type faces; below it every component of the kit and a few of features. */
 export function ScreenTest() {
   return (
     <ScrollView style={styles.page}>

@@ -1,0 +1,2 @@
+/** The value, or the limit that it has passed. */
+export const clamp = (value: number, low = 0, high = 1) => Math.min(high, Math.max(low, value))
