@@ -1,13 +1,20 @@
 import type { ImageSourcePropType } from 'react-native'
 import type { Size } from '@/platform/capabilities'
+import { isDrawing, joinDrawings } from './drawingSheet'
 import { ShelfPacker, type Slot } from './shelfPacker'
 
 const SIDE = 1024 // of a sheet, in pixels
 
+/** The part of an image that a picture shows. */
+interface Source extends Size {
+  image: HTMLImageElement
+  left: number
+}
+
 /** A picture on a sheet. Its size (points) counts from the moment it has loaded. */
 export interface Sprite extends Size {
   uri: string
-  loaded?: { image: HTMLImageElement; slot: Slot; pixels: Size; enlarge: number }
+  loaded?: { source: Source; slot: Slot; pixels: Size; enlarge: number }
 }
 
 /**
@@ -22,6 +29,7 @@ export class PictureAtlas {
   private texture: WebGLTexture | null = null
   private readonly brush = document.createElement('canvas').getContext('2d', { willReadFrequently: true })
 
+  private readonly newDrawings: Sprite[] = []
   private scale = 1 // pixels for one point
 
   constructor(private readonly onChange: () => void) {}
@@ -37,7 +45,9 @@ export class PictureAtlas {
     if (!sprite) {
       sprite = { uri, width, height }
       this.sprites.set(uri, sprite)
-      this.load(sprite)
+      if (!isDrawing(sprite)) this.load(sprite)
+      // A map shows many kinds of aircraft at once.
+      else if (this.newDrawings.push(sprite) === 1) queueMicrotask(() => this.loadDrawings())
     }
     return sprite
   }
@@ -54,44 +64,58 @@ export class PictureAtlas {
     if (scale === this.scale) return
     this.scale = scale
     this.packer = new ShelfPacker(SIDE)
-    for (const sprite of this.sprites.values()) if (sprite.loaded) this.settle(sprite, sprite.loaded.image)
+    for (const sprite of this.sprites.values()) if (sprite.loaded) this.settle(sprite, sprite.loaded.source)
     if (this.gl) this.build(this.gl)
   }
 
   private async load(sprite: Sprite) {
-    const image = new Image()
-    image.crossOrigin = 'anonymous'
-    image.src = sprite.uri
-    try {
-      await image.decode()
-    } catch {
-      return // a missing picture draws nothing
-    }
-    sprite.width ||= image.naturalWidth
-    sprite.height ||= image.naturalHeight
-    this.settle(sprite, image)
-    this.upload(sprite)
+    const image = await loadImage(sprite.uri)
+    if (!image) return
+    const { naturalWidth: width, naturalHeight: height } = image
+    sprite.width ||= width
+    sprite.height ||= height
+    this.add(sprite, { image, left: 0, width, height })
     this.onChange()
+  }
+
+  private async loadDrawings() {
+    const sprites = this.newDrawings.splice(0)
+    const { uri, lefts } = joinDrawings(sprites)
+    const image = await loadImage(uri)
+    if (!image) return
+    for (const [index, sprite] of sprites.entries()) {
+      const { width, height } = sprite
+      this.add(sprite, { image, left: lefts[index]!, width, height })
+    }
+    this.onChange()
+  }
+
+  private add(sprite: Sprite, source: Source) {
+    this.settle(sprite, source)
+    this.upload(sprite)
   }
 
   // A free pixel all around keeps turned edges smooth and neighbours apart. Turned pictures blur on a coarse
   // screen unless they are kept finer than it.
-  private settle(sprite: Sprite, image: HTMLImageElement) {
+  private settle(sprite: Sprite, source: Source) {
     const fit = Math.min(Math.max(this.scale, 2), (SIDE - 2) / Math.max(sprite.width, sprite.height))
     const pixels = { width: Math.ceil(sprite.width * fit) + 2, height: Math.ceil(sprite.height * fit) + 2 }
     const slot = this.packer.place(pixels.width, pixels.height)
-    sprite.loaded = { image, slot, pixels, enlarge: this.scale / fit }
+    sprite.loaded = { source, slot, pixels, enlarge: this.scale / fit }
   }
 
   private upload({ loaded }: Sprite) {
     const { gl, brush } = this
     if (!gl || !brush || !loaded) return
-    const { image, slot, pixels } = loaded
+    const { source, slot, pixels } = loaded
     if (slot.sheet >= this.layers) return this.grow(slot.sheet + 1)
     brush.canvas.width = pixels.width
     brush.canvas.height = pixels.height
     brush.imageSmoothingQuality = 'high'
-    brush.drawImage(image, 1, 1, pixels.width - 2, pixels.height - 2)
+    brush.drawImage(
+      source.image, source.left, 0, source.width, source.height,
+      1, 1, pixels.width - 2, pixels.height - 2,
+    ) // biome-ignore format: from, to
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true)
     gl.texSubImage3D(
       gl.TEXTURE_2D_ARRAY, 0, slot.x, slot.y, slot.sheet, pixels.width, pixels.height, 1,
@@ -121,4 +145,15 @@ export class PictureAtlas {
     into[at + 2] = pixels.width / SIDE
     into[at + 3] = pixels.height / SIDE
   }
+}
+
+/** A missing picture draws nothing. */
+async function loadImage(uri: string) {
+  const image = new Image()
+  image.crossOrigin = 'anonymous'
+  image.src = uri
+  try {
+    await image.decode()
+    return image
+  } catch {}
 }
