@@ -29,6 +29,7 @@ export function keepAsking<Answer>(
   let isDue = false
   let isOver = false
   let newest = 0
+  let answered = 0
 
   function wait(time?: number) {
     clearTimeout(timer)
@@ -48,7 +49,8 @@ export function keepAsking<Answer>(
     wait(PATIENCE)
     try {
       const answer = await ask()
-      if (isOver) return
+      if (isOver || number < answered) return
+      answered = number
       pause = FIRST_PAUSE
       problem = undefined // of a later try that failed sooner
       wait(period)

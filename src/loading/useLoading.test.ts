@@ -89,6 +89,15 @@ test('a newer answer comes after each period; a failure takes nothing away', asy
   expect(result.current).toMatchObject({ answer: 'second', problem: 'problemConnectingToServer' })
 })
 
+test('an answer that comes after a newer one is too late', async () => {
+  let answerFirst = (_: string) => {}
+  ask.mockReturnValueOnce(new Promise(resolve => (answerFirst = resolve))).mockResolvedValueOnce('second')
+  const { result } = await open('A', 600_000)
+  await pass(60_000)
+  await act(async () => answerFirst('first'))
+  expect(result.current.answer).toBe('second')
+})
+
 test('another try begins anew', async () => {
   const { result } = await open('A')
   ask.mockResolvedValue('answer')
