@@ -66,29 +66,43 @@ const declarations = {
 }
 
 /**
- * Code that is loaded later and did not arrive is asked for again at its own address, so that the app never holds it
- * twice, and then at another one: Firefox remembers the failure of the first for as long as the page stands.
+ * Code that did not arrive can be asked for again, but not in Firefox: it remembers the failure of a file, and of all that
+ * need it, for as long as the page stands. There the files are fetched first, and only what has arrived is imported.
  */
 const askAgain = {
   name: 'ask-again',
-  renderChunk(code) {
-    const asking = code.replace(/\bimport\((?=["'`]\.)/g, 'importAgain(')
-    if (asking !== code) return `${importAgain}\n${asking}`
+  renderChunk(code, chunk, _options, { chunks }) {
+    const present = filesOf(chunks, chunk.fileName)
+    const asking = code.replace(/\bimport\((["'`])\.\/(.+?)\1\)/g, (_, _quote, name) => {
+      const missing = [...filesOf(chunks, `code/${name}`)].filter(file => !present.has(file))
+      return `importWhole(${missing.map(file => JSON.stringify(file.replace('code/', './')))})`
+    })
+    if (asking !== code) return `${importWhole}\n${asking}`
   },
 }
-const importAgain = `
-const spares = {}
-const importAgain = path => {
-  const isAnotherTry = path in spares
-  return import(path).catch(error => {
-    spares[path] ??= 1
-    if (!isAnotherTry) throw error
-    return import(path + '?' + spares[path]).catch(error => {
-      spares[path] += 1
-      throw error
-    })
-  })
+const importWhole = `
+const arrivals = {}
+const fetchWhole = async file => {
+  const answer = await fetch(new URL(file, import.meta.url))
+  if (!answer.ok) throw new Error(file + ' did not arrive')
+  await answer.blob()
+}
+const arrive = file =>
+  (arrivals[file] ??= fetchWhole(file).catch(error => {
+    delete arrivals[file]
+    throw error
+  }))
+const importWhole = async (...files) => {
+  if (navigator.userAgent.includes('Firefox')) await Promise.all(files.map(arrive))
+  return import(files[0])
 }`
+
+/** The file and all that the browser loads with it. */
+function filesOf(chunks, first) {
+  const files = new Set([first])
+  for (const file of files) for (const other of chunks[file].imports) files.add(other)
+  return files
+}
 
 /**
  * Each of these is one file, with all that it needs and the groups above it have not. Else each part that two others share
@@ -134,10 +148,9 @@ export async function bundleWeb(folder, env) {
   })
   await bundle.close()
 
-  const chunks = new Map(output.map(file => [file.fileName, file]))
+  const chunks = Object.fromEntries(output.map(file => [file.fileName, file]))
   const first = output.find(file => file.isEntry).fileName
-  const needed = new Set([first])
-  for (const name of needed) for (const other of chunks.get(name).imports) needed.add(other)
+  const needed = filesOf(chunks, first)
   needed.delete(first)
   const tags = [
     ...[...needed].map(name => `<link rel="modulepreload" href="${base}/${name}" />`),
