@@ -47,7 +47,12 @@ export function Type({
     <Text
       {...(heading && { role: 'heading', 'aria-level': heading })}
       {...textProps}
-      style={[styles.text(typography, color ?? (weak ? 'text.weak' : 'text.strong')), look, style]}
+      style={[
+        styles.text(typography, color ?? (weak ? 'text.weak' : 'text.strong')),
+        align === 'center' && styles.centered,
+        look,
+        style,
+      ]}
     >
       {raisesFirst ? toFirstUpperCase(children) : children}
     </Text>
@@ -151,6 +156,8 @@ const styles = StyleSheet.create(theme => ({
     ...getTypographyStyles(theme.typography, path),
     color: colorToHexCode(theme.colors, color),
   }),
+  // No single word stands below a centred line.
+  centered: { _web: { textWrapStyle: 'balance' } },
   line: { justifyContent: 'center' },
   bar: { borderRadius: 3 },
 }))
