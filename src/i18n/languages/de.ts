@@ -1385,7 +1385,7 @@ export const de: TranslationTable = {
   'forgotPassword?': 'Passwort vergessen?',
   SignIn: 'Anmelden',
   SignUp: 'Registrieren',
-  welcomeBackToTovren: 'Willkommen zurück bei\nTovren',
+  welcomeBackToTovren: 'Willkommen zurück\nbei Tovren',
   orSignInWith: 'oder anmelden mit',
   createAnAccount: 'Konto erstellen',
   createAnAccountDescription:
