@@ -82,7 +82,10 @@ export class PictureAtlas {
     const sprites = this.newDrawings.splice(0)
     const { uri, lefts } = joinDrawings(sprites)
     const image = await loadImage(uri)
-    if (!image) return
+    if (!image) {
+      for (const sprite of sprites) this.load(sprite) // a faulty one takes no other with it
+      return
+    }
     for (const [index, sprite] of sprites.entries()) {
       const { width, height } = sprite
       this.add(sprite, { image, left: lefts[index]!, width, height })
