@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import type { SnackbarBarProps } from './SnackbarBar'
@@ -7,14 +6,6 @@ const SnackbarBar = lazyPart(async () => (await import('./SnackbarBar')).Snackba
 
 /** A short message in a bar near an edge of the window. */
 export function Snackbar({ isOpen, ...bar }: SnackbarBarProps & { isOpen: boolean }) {
-  const { setIsOpen, timeout } = bar
-  const close = useEffectEvent(() => setIsOpen(false))
-  useEffect(() => {
-    if (!isOpen || !timeout) return
-    const timer = setTimeout(close, timeout)
-    return () => clearTimeout(timer)
-  }, [isOpen, timeout])
-
   // The layer stays, so that screen readers hear of what appears in it.
   return (
     <View role="status" aria-live="polite" pointerEvents="box-none" style={StyleSheet.absoluteFill}>

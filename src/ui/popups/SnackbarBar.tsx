@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { View, type ViewProps } from 'react-native'
 import Animated, { SlideInDown, SlideInUp, SlideOutDown, SlideOutUp } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
@@ -47,6 +47,14 @@ export function SnackbarBar({
   style,
   ...viewProps
 }: SnackbarBarProps) {
+  const close = useEffectEvent(() => setIsOpen(false))
+  // Counted here, since the code of this bar may come later than its first message.
+  useEffect(() => {
+    if (!timeout) return
+    const timer = setTimeout(close, timeout)
+    return () => clearTimeout(timer)
+  }, [timeout])
+
   function press() {
     setIsOpen(false)
     onClose?.()
