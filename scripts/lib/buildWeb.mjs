@@ -1,5 +1,14 @@
 import { createHash } from 'node:crypto'
-import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import {
+  cpSync,
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs'
 import { join } from 'node:path'
 import { compressFiles } from './compress.mjs'
 import { root } from './run.mjs'
@@ -35,6 +44,21 @@ function fingerprint(env) {
   return hash.digest('hex')
 }
 
+/** Adds a hash of the content to the name of each of the map's files. Gives the new names by the old ones. */
+function hashNames(folder) {
+  const names = readdirSync(folder, { recursive: true }).filter(name => /\.(json|pmtiles|woff2)$/.test(name))
+  return Object.fromEntries(
+    names.map(name => {
+      const hash = createHash('sha256')
+        .update(readFileSync(join(folder, name)))
+        .digest('hex')
+      const lasting = name.replace(/\.\w+$/, `-${hash.slice(0, 16)}$&`)
+      renameSync(join(folder, name), join(folder, lasting))
+      return [name, lasting]
+    }),
+  )
+}
+
 /** Builds the web app into `folder`, unless that already holds a build of these very sources. */
 export async function buildWeb(folder, env = {}) {
   const path = join(root, folder)
@@ -45,7 +69,8 @@ export async function buildWeb(folder, env = {}) {
   rmSync(path, { recursive: true, force: true })
   cpSync(join(root, 'public'), path, { recursive: true })
   const { bundleWeb } = await import('./bundleWeb.mjs') // its packages may have been installed a moment ago
-  await bundleWeb(path, { ...process.env, ...env })
+  const EXPO_PUBLIC_GROUND_FILES = JSON.stringify(hashNames(join(path, 'basemap')))
+  await bundleWeb(path, { ...process.env, ...env, EXPO_PUBLIC_GROUND_FILES })
   await compressFiles(path)
   writeFileSync(mark, now)
 }

@@ -35,6 +35,7 @@ async function bundlePage(entry) {
         'process.env.EXPO_BASE_URL': '""',
         'process.env.EXPO_PUBLIC_TEST_HOOK': '"1"',
         'process.env.EXPO_PUBLIC_BUILD_NUMBER': '"1"',
+        'process.env.EXPO_PUBLIC_GROUND_FILES': '"{}"',
       },
     },
     checks: { moduleLevelDirective: false },

@@ -1,9 +1,10 @@
 import { Map as GlMap, LngLat } from 'maplibre-gl'
 import { cameraForRegion } from './geo/camera'
-import { coordinateOf, latitudeOf, mercatorY, worldSize } from './geo/mercator'
+import { coordinateOf, latitudeOf, mercatorY, placeOf, worldSize } from './geo/mercator'
 import { firstStyle } from './ground/ground'
 import type { Palette } from './ground/palettes'
 import { GROUND_MARGIN } from './ground/slidingGround'
+import { readFirstTiles } from './ground/worldTiles'
 import type { MapViewProps } from './types'
 import { allowedZoom, libraryZoom, zoomOfCamera } from './zooms'
 
@@ -41,6 +42,10 @@ export function createLibraryMap(
   container.style.cssText = `position:absolute;inset:-${GROUND_MARGIN}px;overflow:hidden`
   host.append(container)
   const { center, zoom, heading } = startCamera(props, host)
+  if (palette.shows.ground) {
+    const { clientWidth: width, clientHeight: height } = host
+    readFirstTiles({ ...placeOf(center), width, height, zoom, heading })
+  }
   let limits: GlMap | undefined
   const map = new GlMap({
     container,

@@ -1,36 +1,44 @@
+import { decompressSync } from 'fflate'
 import { addProtocol } from 'maplibre-gl'
-import { FetchSource, PMTiles, type RangeResponse } from 'pmtiles'
+import { FetchSource, PMTiles, SharedPromiseCache, type Source } from 'pmtiles'
 import { groundFile } from './files'
 import { takeFirstBytes } from './firstBytes'
 
 const TABLE = 4096 // bytes that hold the first table of each file; the library would ask for four times as many
 const PATIENCE = 2000 // milliseconds between two tries
+const MOST_TABLES = 100 // that are remembered of each file
 
-async function takeStart(address: string): Promise<RangeResponse | undefined> {
-  const response = await takeFirstBytes(address)
-  if (!response) return
-  const etag = response.headers.get('Etag') ?? undefined
-  return { data: await response.arrayBuffer(), etag: etag?.startsWith('W/') ? undefined : etag }
-}
+/**
+ * A file of tiles. Without a connection it waits for one: neither the library nor the map would ask again. No answer has
+ * a tag, since a file never changes under its name.
+ */
+class Archive implements Source {
+  private start = new ArrayBuffer(0) // holds further tables of some files
 
-/** A file of tiles. Without a connection it waits for one: neither the library nor the map would ask again. */
-class Archive extends FetchSource {
-  private start?: RangeResponse // holds further tables of some files
+  constructor(private readonly address: string) {}
 
-  override async getBytes(offset: number, length: number, signal?: AbortSignal, etag?: string) {
-    if (offset === 0) {
-      this.start = (await takeStart(this.getKey())) ?? (await this.read(0, TABLE, signal, etag))
-      return this.start
-    }
-    const { start } = this
-    if (!start || offset + length > start.data.byteLength) return this.read(offset, length, signal, etag)
-    return { ...start, data: start.data.slice(offset, offset + length) }
+  getKey() {
+    return this.address
   }
 
-  private async read(offset: number, length: number, signal?: AbortSignal, etag?: string) {
+  async getBytes(offset: number, length: number, signal?: AbortSignal) {
+    if (offset === 0) {
+      const first = await takeFirstBytes(this.address)
+      this.start = (await first?.arrayBuffer()) ?? (await this.read(0, TABLE, signal))
+      return { data: this.start }
+    }
+    const isKnown = offset + length <= this.start.byteLength
+    return {
+      data: isKnown ? this.start.slice(offset, offset + length) : await this.read(offset, length, signal),
+    }
+  }
+
+  private async read(offset: number, length: number, signal?: AbortSignal) {
+    // Pieces of one address would come one after the other: browsers let only one request at a time fill a file.
+    const source = new FetchSource(`${this.address}?from=${offset}`)
     for (;;) {
       try {
-        return await super.getBytes(offset, length, signal, etag)
+        return (await source.getBytes(offset, length, signal)).data
       } catch (error) {
         if (!(error instanceof TypeError)) throw error // which is what `fetch` says of a lost connection
       }
@@ -40,12 +48,19 @@ class Archive extends FetchSource {
   }
 }
 
+// The browser's own way to unpack takes several turns, each of which waits until the page is idle.
+const unpackTable = async (table: ArrayBuffer) => decompressSync(new Uint8Array(table)).slice().buffer
+
 const archives = new Map<string, PMTiles>()
 
 /** Opens a file of tiles. Nothing is asked for until one of them is wanted. */
 export function openArchive(name: string) {
-  const archive = archives.get(name) ?? new PMTiles(new Archive(groundFile(name)))
-  archives.set(name, archive)
+  let archive = archives.get(name)
+  if (!archive) {
+    const tables = new SharedPromiseCache(MOST_TABLES, true, unpackTable)
+    archive = new PMTiles(new Archive(groundFile(name)), tables)
+    archives.set(name, archive)
+  }
   return archive
 }
 

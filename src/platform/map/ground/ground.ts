@@ -10,7 +10,7 @@ import { landOutline } from './landOutline'
 import { groundLayers } from './layers'
 import type { Palette } from './palettes'
 import { seaNames } from './seaNames'
-import { DEPTH_ZOOM, depthTiles, pictureTiles, readFirstTiles, WORLD_ZOOM, worldTiles } from './worldTiles'
+import { DEPTH_ZOOM, depthTiles, pictureTiles, WORLD_ZOOM, worldTiles } from './worldTiles'
 
 const withoutNames = (palette: Palette): Palette => ({
   ...palette,
@@ -48,7 +48,6 @@ export class Ground {
     private palette: Palette,
   ) {
     this.shown = withoutNames(palette)
-    if (palette.shows.ground) readFirstTiles(map)
     clipPictures(map)
     map.on('zoomend', this.loadAirfields)
     const style = new Promise(resolve => map.once('style.load', resolve))

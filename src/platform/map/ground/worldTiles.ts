@@ -1,5 +1,8 @@
-import type { Map as GlMap } from 'maplibre-gl'
+import { worldSize } from '@/platform/map/geo/mercator'
+import type { View } from '@/platform/map/geo/view'
+import { libraryZoom } from '@/platform/map/zooms'
 import { openArchive, tilesFrom } from './archives'
+import { GROUND_MARGIN } from './slidingGround'
 
 /** The closest zoom with tiles of the sea's depth. */
 export const DEPTH_ZOOM = 5
@@ -60,12 +63,22 @@ export const pictureTiles = (name: 'relief' | 'satellite') =>
     return tile?.data
   })
 
-/** Asks for the first tiles in view while the map still starts its workers. */
-export function readFirstTiles(map: GlMap) {
-  for (const { canonical } of map.coveringTiles({ tileSize: 512, minzoom: 0, maxzoom: WORLD_ZOOM })) {
-    const { z, x, y } = canonical
-    const tile = readTile(z, x, y)
-    tile.catch(() => {}) // the map hears of it when it asks
-    early.set(`${z}/${x}/${y}`, tile)
+/** Asks for the tiles of the first view while the map is still being made. */
+export function readFirstTiles({ x, y, width, height, zoom }: View) {
+  const z = Math.min(WORLD_ZOOM, Math.max(0, Math.floor(libraryZoom(zoom))))
+  const tiles = 2 ** z
+  const world = worldSize(zoom)
+  const reach = (middle: number, length: number) => {
+    const half = length / 2 + GROUND_MARGIN
+    return [Math.floor((middle - half / world) * tiles), Math.floor((middle + half / world) * tiles)] as const
   }
+  const [west, east] = reach(x, width)
+  const [north, south] = reach(y, height)
+  for (let column = west; column <= Math.min(east, west + tiles - 1); column++)
+    for (let row = Math.max(0, north); row <= Math.min(south, tiles - 1); row++) {
+      const place = [z, (column + tiles) % tiles, row] as const
+      const tile = readTile(...place)
+      tile.catch(() => {}) // the map hears of it when it asks
+      early.set(place.join('/'), tile)
+    }
 }
