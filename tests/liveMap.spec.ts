@@ -41,6 +41,34 @@ async function glider(page: Page) {
   return (await pressable(page)).find(one => !isSame(one))
 }
 
+/** Of a small part of the page: red, green and blue. */
+async function colorAt(page: Page, x: number, y: number) {
+  const picture = await page.screenshot({ clip: { x: x - 10, y: y - 10, width: 20, height: 20 } })
+  return page.evaluate(
+    async source => {
+      const image = new Image()
+      image.src = source
+      await image.decode()
+      const canvas = new OffscreenCanvas(1, 1).getContext('2d')!
+      canvas.drawImage(image, 0, 0, 1, 1)
+      return [...canvas.getImageData(0, 0, 1, 1).data]
+    },
+    `data:image/png;base64,${picture.toString('base64')}`,
+  )
+}
+
+test('the start screen gives way to a map with land and sea', async ({ page }) => {
+  await openMap(page, { region: ireland })
+  await expect(page.locator('#splash')).toHaveCount(0)
+  const [sea, land] = await probe(page, map => [
+    map.pointOf({ latitude: 54, longitude: -14 }),
+    map.pointOf({ latitude: 52.3, longitude: -8.9 }),
+  ])
+  const [seaRed, , seaBlue] = await colorAt(page, sea!.x, sea!.y)
+  const [landRed, , landBlue] = await colorAt(page, land!.x, land!.y)
+  expect(seaBlue! - seaRed!).toBeGreaterThan(landBlue! - landRed! + 20)
+})
+
 test('aircraft glide on the map', async ({ page }) => {
   // With fewer than 200 in view they move in every frame.
   await openMap(page, { region: ireland })

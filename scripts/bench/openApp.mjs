@@ -28,4 +28,10 @@ export async function openApp(browser, { mapOptions, region = europe, viewport =
 export const waitForAircraft = page =>
   page.waitForFunction('window.aircraft() > 0').then(() => page.evaluate('performance.now()'))
 
+/** The same for the end of the start screen. */
+export const waitForPicture = page =>
+  page
+    .waitForFunction('!document.querySelector("#splash:not(.done)")')
+    .then(() => page.evaluate('performance.now()'))
+
 export const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)]

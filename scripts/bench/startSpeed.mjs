@@ -1,13 +1,16 @@
-import { median, openApp, waitForAircraft } from './openApp.mjs'
+import { median, openApp, waitForAircraft, waitForPicture } from './openApp.mjs'
 
 /** Goals are multiples of the fixed piece of work. */
 const devices = [
-  { name: 'on this computer', goals: { cold: 48, warm: 18 } },
+  {
+    name: 'on this computer',
+    goals: { aircraft: { cold: 48, warm: 18 }, picture: { cold: 80, warm: 48 } },
+  },
   {
     name: 'on a slow phone',
     slowdown: 4,
     network: { latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 }, // ms, bytes a second
-    goals: { cold: 160, warm: 72 },
+    goals: { aircraft: { cold: 160, warm: 72 }, picture: { cold: 200, warm: 120 } },
   },
 ]
 
@@ -19,28 +22,36 @@ async function slowDown(page, { slowdown = 1, network }) {
   if (network) await session.send('Network.emulateNetworkConditions', { offline: false, ...network })
 }
 
+async function timeVisit(page) {
+  const aircraft = await waitForAircraft(page)
+  return { aircraft, picture: await waitForPicture(page) }
+}
+
 async function timeVisits(browser, address, device) {
   const { context, page } = await openApp(browser)
   await slowDown(page, device)
   await page.goto(address, { waitUntil: 'commit' })
-  const cold = await waitForAircraft(page)
+  const cold = await timeVisit(page)
   await page.waitForTimeout(3000)
   await page.reload({ waitUntil: 'commit' })
-  const warm = await waitForAircraft(page)
+  const warm = await timeVisit(page)
   await context.close()
   return { cold, warm }
 }
 
-/** How soon a first and a second visit show aircraft. */
+const titles = { aircraft: 'first aircraft', picture: 'map in view' }
+
+/** How soon a first and a second visit have aircraft, and show them. */
 export async function measureStart(browser, address) {
   const results = []
   for (const device of devices) {
     const visits = []
     while (visits.length < ROUNDS) visits.push(await timeVisits(browser, address, device))
-    for (const [kind, goal] of Object.entries(device.goals)) {
-      const value = median(visits.map(visit => visit[kind])) / 1000
-      results.push({ title: `first aircraft ${device.name}, ${kind}`, value, unit: 's', goal })
-    }
+    for (const [what, goals] of Object.entries(device.goals))
+      for (const [kind, goal] of Object.entries(goals)) {
+        const value = median(visits.map(visit => visit[kind][what])) / 1000
+        results.push({ title: `${titles[what]} ${device.name}, ${kind}`, value, unit: 's', goal })
+      }
   }
   return results
 }

@@ -6,9 +6,9 @@ import { closeDrawer } from '@/core/navigation'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { useTexts } from '@/i18n/useLocale'
+import { useIsPictured } from '@/loading/firstPicture'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
-import { useIsPictured } from './startUp/firstPicture'
 
 const MenuContent = lazyPart(async () => (await import('./MenuContent')).MenuContent)
 

@@ -1,5 +1,4 @@
 import type { RefObject } from 'react'
-import { useIsPictured } from '@/app/startUp/firstPicture'
 import { Flights } from '@/map/aircraft/Flights'
 import type { SelectionSurroundings } from '@/map/aircraft/useFlightSelection'
 import { OpacityLayer } from '@/map/OpacityLayer'
@@ -12,16 +11,16 @@ const OtherLayers = lazyPart(async () => (await import('./OtherLayers')).OtherLa
 
 interface MapLayersProps extends SelectionSurroundings {
   map: RefObject<MapHandle | null>
+  hasGround: boolean // which comes first, with the aircraft
   onPress(): void
 }
 
 /** Everything drawn on the map. */
-export function MapLayers({ map, onPress, ...surroundings }: MapLayersProps) {
-  const isPictured = useIsPictured()
+export function MapLayers({ map, hasGround, onPress, ...surroundings }: MapLayersProps) {
   const brightness = useSelector(state => state.mapOptions.brightness)
   return (
     <>
-      {isPictured && <OtherLayers {...surroundings} />}
+      {hasGround && <OtherLayers {...surroundings} />}
       <MapPart subject={state => state.mapMarkers.data}>
         <Flights map={map} {...surroundings} />
       </MapPart>

@@ -1,11 +1,11 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
-import { showFirstPicture, useFirstAircraft, useIsPictured } from '@/app/startUp/firstPicture'
 import type { MapParams } from '@/core/routeNames'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import { getMaxZoom } from '@/geo/region'
 import { useTexts } from '@/i18n/useLocale'
+import { showFirstPicture } from '@/loading/firstPicture'
 import { baseMap } from '@/map/baseMap'
 import { mapCenterBtn } from '@/map/camera/recenter'
 import { stopFollowing } from '@/map/camera/regionChanges'
@@ -50,6 +50,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const popup = usePopup()
   const [dimensions, setDimensions] = useState(getDimensions)
   const [isReady, setReady] = useState(false)
+  const [hasGround, setGround] = useState(false)
   const [isCentered, setCentered] = useState(false)
   const readiness = useRef(false)
   const splashEnd = useRef(0) // the earliest
@@ -93,14 +94,13 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
     if (getState().settings.firstTimeOpen) recenter()
   }
   function uncover() {
+    setGround(true)
     showFirstPicture()
     setTimeout(() => screen.hideSplash(), splashEnd.current - Date.now())
     loadCardFonts()
     loadParts()
   }
 
-  useFirstAircraft(isReady)
-  const isPictured = useIsPictured()
   if (!useIsMapWanted(params.initialRoute)) return null
   const surroundings = {
     mapController,
@@ -132,12 +132,12 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
         style={isCovered ? mapScreenStyles.mapHidden : mapScreenStyles.map}
       >
         {isReady ? (
-          <MapLayers map={map} onPress={press} {...surroundings} />
+          <MapLayers map={map} hasGround={hasGround} onPress={press} {...surroundings} />
         ) : (
           <OpacityLayer brightness={brightness} />
         )}
       </MapView>
-      {isPictured && (
+      {hasGround && (
         <MapOverlay
           dimensions={dimensions}
           isFullScreen={surroundings.fullScreen}

@@ -13,6 +13,7 @@ import {
 import { focusMap, getCurrentRouteName } from '@/core/navigation'
 import { setDefaultUnits } from '@/core/settingsSlice'
 import { fetchNearbyAirports, getAccountStatus, setUUID } from '@/core/userSlice'
+import { showFirstPicture } from '@/loading/firstPicture'
 import { crashReporter } from '@/platform/crashReporter'
 import { device } from '@/platform/device'
 import { ids } from '@/platform/ids'
@@ -76,6 +77,7 @@ export function startUp(showFirstPage: (page: FirstPage) => void) {
   const showsMap = firstPage === 'Empty' || (isModeSplitView() > 0 && !isFullScreen(firstPage))
   if (!showsMap) {
     setTimeout(screen.hideSplash, 500)
+    showFirstPicture()
     loadParts() // while the user reads
   }
 

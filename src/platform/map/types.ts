@@ -44,7 +44,10 @@ export interface MapViewProps {
   creditHeight?: number // web: how far above its lower edge the map names its makers, so that nothing hides it
   quietNames?: boolean // web: the ground's names step back behind what lies over them
   onLayout?(): void
-  /** The ground is there to be seen, or nothing came for two seconds. Runs once; on phones right after `onLayout`. */
+  /**
+   * The ground is there to be seen, or nothing came for two seconds. Runs once; on phones right after `onLayout`. The
+   * screen covers the map until then: nothing is painted before.
+   */
   onGroundReady?(): void
   onRegionChange?(region: Region): void
   onRegionChangeComplete?(region: Region): void

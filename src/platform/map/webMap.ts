@@ -9,6 +9,7 @@ import { FrameEnd } from './frameEnd'
 import { coordinateOf, nearestCopy, placeOf } from './geo/mercator'
 import { placeAt, pointOf, regionOf, type View } from './geo/view'
 import { Ground } from './ground/ground'
+import { holdPainting } from './ground/holdPainting'
 import { choosePalette, sameLook } from './ground/palettes'
 import { slideGround } from './ground/slidingGround'
 import { applyLimits, createLibraryMap, sameLimits } from './libraryMap'
@@ -19,8 +20,6 @@ import { Shapes } from './shapes/shapes'
 import { drawSnapshot } from './snapshot'
 import type { MapHandle, MapViewProps } from './types'
 
-const GROUND_PATIENCE = 2000 // ms, after which rough land is enough
-const LAND_PATIENCE = 10_000 // ms, after which nothing is waited for
 const LINES_WAIT = 1500 // ms after the ground; the markers come first
 
 interface WebMapEvents {
@@ -52,8 +51,7 @@ export class WebMap {
   private painted?: View // by the ground
   private isHidden = false
   private isReportDue = false // since the map was hidden
-  private readonly groundStart = performance.now()
-  private groundTimer?: number // runs until the ground is told to be ready
+  private stopHold?: () => void
   private linesTimer?: number
 
   constructor(
@@ -77,7 +75,8 @@ export class WebMap {
       pointForCoordinate: async coordinate => this.pointOf(coordinate),
       takeSnapshot: () => this.takeSnapshot(),
     }
-    this.groundTimer = window.setInterval(() => this.checkGround(), 250)
+    if (props.onGroundReady) this.stopHold = holdPainting(map, this.ground, this.goOn)
+    else this.goOn()
     this.resize()
     this.sizes.observe(host)
     map.on('render', () => this.groundPainted())
@@ -98,7 +97,7 @@ export class WebMap {
   }
 
   remove() {
-    clearInterval(this.groundTimer)
+    this.stopHold?.()
     clearTimeout(this.linesTimer)
     this.presses.remove()
     this.sizes.disconnect()
@@ -157,22 +156,16 @@ export class WebMap {
     if (!this.isHidden) this.props.onRegionChangeComplete?.(regionOf(this.view()))
   }
 
-  private groundPainted() {
-    this.baseDraws++
-    if (this.groundTimer) this.checkGround()
-    this.painted = this.view()
-    this.frameEnd.drawNow()
-  }
-
-  private checkGround() {
-    const { baseDraws, ground } = this // before it is first drawn the ground asks for no tiles
-    const waited = performance.now() - this.groundStart
-    const isReady = baseDraws > 0 && (ground.isComplete() || (waited > GROUND_PATIENCE && ground.hasLand()))
-    if (!isReady && waited < LAND_PATIENCE) return
-    clearInterval(this.groundTimer)
-    this.groundTimer = undefined
+  /** What follows the first ground. */
+  private readonly goOn = () => {
     this.props.onGroundReady?.()
     this.prepareLines()
+  }
+
+  private groundPainted() {
+    this.baseDraws++
+    this.painted = this.view()
+    this.frameEnd.drawNow()
   }
 
   private prepareLines() {

@@ -1,11 +1,15 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
+import { firstPicture } from '@/loading/firstPicture'
 import type { LatLng, ScreenPoint } from '@/platform/capabilities'
 import { Marker } from '@/platform/map/MapView'
 import type { MarkerHandle } from '@/platform/map/types'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import type { AircraftLook } from './aircraftLook'
 
-const loadPulses = () => import('@/map/aircraft/pulses')
+async function loadPulses() {
+  await firstPicture
+  return import('@/map/aircraft/pulses')
+}
 const EmergencyPulse = lazyPart(async () => (await loadPulses()).EmergencyPulse)
 const MostTrackedPulse = lazyPart(async () => (await loadPulses()).MostTrackedPulse)
 
