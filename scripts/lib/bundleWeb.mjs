@@ -119,7 +119,10 @@ const groups = [
   { name: 'pages', minShareCount: 2 },
 ]
 
-/** Writes the bundle into `folder`; the `index.html` there asks at once for all that the start needs. */
+/**
+ * Writes the bundle into `folder`. The `index.html` there asks at once for all that the start needs, and names what the app
+ * sends for next.
+ */
 export async function bundleWeb(folder, env) {
   const bundle = await rolldown({
     cwd: root,
@@ -152,8 +155,10 @@ export async function bundleWeb(folder, env) {
   const first = output.find(file => file.isEntry).fileName
   const needed = filesOf(chunks, first)
   needed.delete(first)
+  const controls = output.find(file => file.name === 'controls').fileName
   const tags = [
     ...[...needed].map(name => `<link rel="modulepreload" href="${base}/${name}" />`),
+    `<link rel="next-code" href="${base}/${controls}" />`,
     `<script type="module" src="${base}/${first}"></script>`,
   ]
   const page = join(folder, 'index.html')

@@ -1,4 +1,5 @@
 import { Map as GlMap, LngLat } from 'maplibre-gl'
+import { sendForNextCode } from '@/platform/web/nextCode'
 import { cameraForRegion } from './geo/camera'
 import { coordinateOf, latitudeOf, mercatorY, placeOf, worldSize } from './geo/mercator'
 import { firstStyle } from './ground/ground'
@@ -44,7 +45,7 @@ export function createLibraryMap(
   const { center, zoom, heading } = startCamera(props, host)
   if (palette.shows.ground) {
     const { clientWidth: width, clientHeight: height } = host
-    readFirstTiles({ ...placeOf(center), width, height, zoom, heading })
+    readFirstTiles({ ...placeOf(center), width, height, zoom, heading }).then(sendForNextCode)
   }
   let limits: GlMap | undefined
   const map = new GlMap({

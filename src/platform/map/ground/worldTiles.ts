@@ -63,8 +63,8 @@ export const pictureTiles = (name: 'relief' | 'satellite') =>
     return tile?.data
   })
 
-/** Asks for the tiles of the first view while the map is still being made. */
-export function readFirstTiles({ x, y, width, height, zoom }: View) {
+/** Asks for the tiles of the first view while the map is still being made. Resolves when they have come. */
+export async function readFirstTiles({ x, y, width, height, zoom }: View) {
   const z = Math.min(WORLD_ZOOM, Math.max(0, Math.floor(libraryZoom(zoom))))
   const tiles = 2 ** z
   const world = worldSize(zoom)
@@ -81,4 +81,5 @@ export function readFirstTiles({ x, y, width, height, zoom }: View) {
       tile.catch(() => {}) // the map hears of it when it asks
       early.set(place.join('/'), tile)
     }
+  await Promise.allSettled(early.values())
 }
