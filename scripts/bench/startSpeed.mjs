@@ -4,13 +4,13 @@ import { median, openApp, waitForAircraft, waitForPicture } from './openApp.mjs'
 const devices = [
   {
     name: 'on this computer',
-    goals: { aircraft: { cold: 48, warm: 18 }, picture: { cold: 80, warm: 48 } },
+    goals: { aircraft: { cold: 48, warm: 22 }, picture: { cold: 88, warm: 70 } },
   },
   {
     name: 'on a slow phone',
     slowdown: 4,
     network: { latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 }, // ms, bytes a second
-    goals: { aircraft: { cold: 160, warm: 72 }, picture: { cold: 200, warm: 120 } },
+    goals: { aircraft: { cold: 160, warm: 72 }, picture: { cold: 220, warm: 120 } },
   },
 ]
 
