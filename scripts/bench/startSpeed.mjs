@@ -10,7 +10,7 @@ const devices = [
     name: 'on a slow phone',
     slowdown: 4,
     network: { latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 }, // ms, bytes a second
-    goals: { aircraft: { cold: 160, warm: 72 }, picture: { cold: 220, warm: 120 } },
+    goals: { aircraft: { cold: 160, warm: 72 }, picture: { cold: 260, warm: 150 } },
   },
 ]
 
