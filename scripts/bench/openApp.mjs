@@ -25,13 +25,11 @@ export async function openApp(browser, { mapOptions, region = europe, viewport =
 }
 
 /** Answers with the milliseconds since the page was asked for. */
-export const waitForAircraft = page =>
-  page.waitForFunction('window.aircraft() > 0').then(() => page.evaluate('performance.now()'))
+const timeUntil = (page, condition) =>
+  page.waitForFunction(condition).then(() => page.evaluate('performance.now()'))
 
-/** The same for the end of the start screen. */
-export const waitForPicture = page =>
-  page
-    .waitForFunction('!document.querySelector("#splash:not(.done)")')
-    .then(() => page.evaluate('performance.now()'))
+export const waitForAircraft = page => timeUntil(page, 'window.aircraft() > 0')
+/** The end of the start screen. */
+export const waitForPicture = page => timeUntil(page, '!document.querySelector("#splash:not(.done)")')
 
 export const median = numbers => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)]
