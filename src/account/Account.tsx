@@ -2,7 +2,7 @@ import { useContext, useEffect } from 'react'
 import { url } from '@/api/http/url'
 import type { AnalyticsEvent } from '@/core/analytics/attributionEvents'
 import { logClick } from '@/core/analytics/logClick'
-import { closePage, goBack } from '@/core/navigation'
+import { closePage } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { resetUserSettings, type StationMapTarget, setMapInit } from '@/core/settingsSlice'
 import { deleteAccount, deleteAccountFinish, getAccountStatus, postLogout } from '@/core/userSlice'
@@ -50,7 +50,7 @@ function AccountPage({ route }: PageProps<'Account'>) {
     dispatch(postLogout())
     dispatch(getAccountStatus({}))
     dispatch(resetUserSettings())
-    goBack()
+    closePage(route.key)
   }
 
   const askToSignOut = () =>
@@ -72,7 +72,7 @@ function AccountPage({ route }: PageProps<'Account'>) {
     })
 
   function showOnMap(station: StationMapTarget) {
-    goBack()
+    closePage(route.key)
     dispatch(setMapInit({ map: station }))
   }
   function visit(address: string, event: AnalyticsEvent) {

@@ -1,5 +1,5 @@
 import { useContext } from 'react'
-import { closePage, goBack } from '@/core/navigation'
+import { closePage } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { dispatch } from '@/store/access'
@@ -40,7 +40,7 @@ function EditAlert({ route: { key, params } }: PageProps<'EditAlertPage'>) {
             <Button size="lg" loading={alert.isSaving} disabled={alert.isBusy} onPress={save}>
               {t('saveChanges')}
             </Button>
-            <Button size="lg" variant="outlined" disabled={alert.isBusy} onPress={goBack}>
+            <Button size="lg" variant="outlined" disabled={alert.isBusy} onPress={() => closePage(key)}>
               {t('cancel')}
             </Button>
             <Button size="lg" variant="text" color="red" disabled={alert.isBusy} onPress={askToRemove}>

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
-import { getCurrentRouteName, goBack, navigate, whenNavigable } from '@/core/navigation'
+import { navigate, openPages, whenNavigable } from '@/core/navigation'
 import { loadLanguage } from '@/i18n/i18n'
 import { getAffectiveLocale } from '@/i18n/locale'
 import { loadFonts } from '@/platform/fonts'
@@ -12,7 +12,7 @@ import { prepareMap } from '@/platform/map/mapCode'
 import { services } from '@/platform/services'
 import { bindStore, getState } from '@/store/access'
 import { FaultBoundary } from '@/ui/frames/FaultBoundary'
-import { bindNavigation } from '@/ui/frames/goBack'
+import { bindPages } from '@/ui/useBack'
 import { App } from './App'
 import { FaultNotice } from './FaultNotice'
 import { startTraffic } from './startUp/startTraffic'
@@ -31,7 +31,7 @@ function start() {
 }
 
 const firstStart = start()
-bindNavigation({ goBack, currentPage: getCurrentRouteName })
+bindPages(openPages)
 services.connect('pages', {
   open: (name, params) =>
     whenNavigable(() => (navigate as (name: string, params?: object) => void)(name, params)),

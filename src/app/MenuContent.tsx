@@ -3,12 +3,11 @@ import { useEffect, useRef } from 'react'
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import type { AnalyticsEvent } from '@/core/analytics/attributionEvents'
 import { logClick } from '@/core/analytics/logClick'
-import { closeDrawer, focusMap, getCurrentRouteName, goBack, navigate } from '@/core/navigation'
+import { closeDrawer, focusMap, navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { toFirstUpperCase } from '@/i18n/inCapitals'
 import { useLocale } from '@/i18n/useLocale'
 import { toggleControls } from '@/map/controlsVisibility'
-import { lifecycle } from '@/platform/lifecycle'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import * as icons from '@/ui/icons/icons'
@@ -47,29 +46,6 @@ function useFullScreenPause(status: 'open' | 'closed') {
   }, [status])
 }
 
-// Back closes the menu before anything on the map below it, but after a page that was opened above it.
-function useBackCloses(status: 'open' | 'closed') {
-  // The newest handler is asked first: a page that opens brings this one before the drawer's own.
-  const isStackOpen = useSelector(state => state.mapCards.isStackOpen)
-  const pageAtOpening = useRef('')
-
-  useEffect(() => {
-    if (status === 'open') pageAtOpening.current = getCurrentRouteName()
-  }, [status])
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
-  useEffect(() => {
-    if (status === 'closed') return
-    const stop = lifecycle.onBack(() => {
-      if (getCurrentRouteName() === pageAtOpening.current) closeDrawer()
-      else goBack()
-      return true
-    })
-    // In browsers the drawer closes itself on the same press, which must not go on to the map.
-    return () => void setTimeout(stop)
-  }, [status, isStackOpen])
-}
-
 interface MenuContentProps {
   setDrawerStatusParent(status: 'open' | 'closed'): void
 }
@@ -79,7 +55,6 @@ export function MenuContent({ setDrawerStatusParent }: MenuContentProps) {
   const status = useDrawerStatus()
   useLocale()
   useFullScreenPause(status)
-  useBackCloses(status)
   useEffect(() => setDrawerStatusParent(status), [status, setDrawerStatusParent])
 
   return (

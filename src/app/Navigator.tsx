@@ -32,7 +32,7 @@ export const Navigator = memo(({ initialRoute, customWidth }: NavigatorProps) =>
   <Stack.Navigator
     initialRouteName={initialRoute}
     screenOptions={pageOptions(customWidth)}
-    screenLayout={({ route, children }) => <PageLayout params={route.params}>{children}</PageLayout>}
+    screenLayout={({ route, children }) => <PageLayout route={route}>{children}</PageLayout>}
   >
     <Stack.Screen name="Empty" component={Empty} />
     {pages.map(({ key, component }) => (

@@ -4,8 +4,12 @@ import { useState } from 'react'
 import { lazyPage } from './lazyPage'
 import { PageLayout } from './PageLayout'
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
 
+const route = { key: 'AirlinePage-1', name: 'AirlinePage' }
 let mounted = 0
 function Counter() {
   const [number] = useState(() => ++mounted)
@@ -25,7 +29,7 @@ test('a page starts anew when it gets other params, whatever these hold', () => 
     { icao: 'TAP', circular: {}, onChange },
   ]
   const page = (params?: object) => (
-    <PageLayout params={params}>
+    <PageLayout route={{ ...route, params }}>
       <Counter />
     </PageLayout>
   )
@@ -43,7 +47,7 @@ test('a page whose code does not arrive says so, and asks again', async () => {
   const Page = lazyPage(load)
   await act(async () => {
     render(
-      <PageLayout>
+      <PageLayout route={route}>
         <Page />
       </PageLayout>,
     )

@@ -1,12 +1,15 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { shallowEqual } from 'react-redux'
+import { closePage, isStackOpen } from '@/core/navigation'
 import { discardHistory } from '@/history/historySlice'
 import { dispatch } from '@/store/access'
 import { type Fault, FaultBoundary } from '@/ui/frames/FaultBoundary'
+import { ClosePageContext } from '@/ui/frames/ownPage'
 import { Page } from '@/ui/frames/Page'
+import { useBack } from '@/ui/useBack'
 import { FaultNotice } from './FaultNotice'
 
 // Browsers know no page transitions of their own.
@@ -30,19 +33,39 @@ const notice = (fault: Fault) => (
   </Page>
 )
 
+interface PageLayoutProps {
+  route: { key: string; name: string; params?: object }
+  children: ReactNode
+}
+
 /** What surrounds every page. One below another is out of the keyboard's reach. */
-export function PageLayout({ params, children }: { params?: object; children: ReactNode }) {
+export function PageLayout({ route: { key, name, params }, children }: PageLayoutProps) {
   const isOnTop = useIsFocused()
   const version = useVersion(params)
+  const close = useCallback(() => closePage(key), [key])
   return (
     <View inert={!isOnTop} style={styles.page}>
+      {/* First, for back closes what opens with the page before the page itself. */}
+      {name !== 'Empty' && <BackCloses isOnTop={isOnTop} isLeft={name === 'FlightFeed'} close={close} />}
       <Animated.View key={version} entering={fadeIn} style={styles.page}>
         <FaultBoundary forget={() => forget(params)} notice={notice}>
-          {children}
+          <ClosePageContext value={close}>{children}</ClosePageContext>
         </FaultBoundary>
       </Animated.View>
     </View>
   )
+}
+
+interface BackClosesProps {
+  isOnTop: boolean
+  /** Also where the app has started with it. The pages of the first start have to be answered. */
+  isLeft: boolean
+  close(): void
+}
+
+function BackCloses({ isOnTop, isLeft, close }: BackClosesProps) {
+  useBack(true, () => isOnTop && (isLeft || isStackOpen()) && close())
+  return null
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } })

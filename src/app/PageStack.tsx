@@ -1,6 +1,6 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native'
 import type { ComponentProps } from 'react'
-import { stackNavigationRef } from '@/core/navigation'
+import { navigationChanged, stackNavigationRef } from '@/core/navigation'
 import { containerLook } from './containerLook'
 import { Navigator } from './Navigator'
 
@@ -10,7 +10,15 @@ interface PageStackProps extends ComponentProps<typeof Navigator> {
 
 /** All pages, above the map. */
 export const PageStack = ({ onChange, ...props }: PageStackProps) => (
-  <NavigationContainer ref={stackNavigationRef} onStateChange={onChange} {...containerLook}>
+  <NavigationContainer
+    ref={stackNavigationRef}
+    onReady={navigationChanged}
+    onStateChange={state => {
+      onChange(state)
+      navigationChanged()
+    }}
+    {...containerLook}
+  >
     <Navigator {...props} />
   </NavigationContainer>
 )

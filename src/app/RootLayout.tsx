@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet as Native, View } from 'react-native'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
-import { mapNavigationRef } from '@/core/navigation'
+import { mapNavigationRef, navigationChanged } from '@/core/navigation'
 import type { RouteName } from '@/core/routeNames'
 import { useIsPictured } from '@/loading/firstPicture'
 import { device } from '@/platform/device'
@@ -70,7 +70,12 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
           )}
         </View>
         <View inert={isMapCovered} aria-hidden={isMapCovered} style={styles.map}>
-          <NavigationContainer ref={mapNavigationRef} {...containerLook}>
+          <NavigationContainer
+            ref={mapNavigationRef}
+            onReady={navigationChanged}
+            onStateChange={navigationChanged}
+            {...containerLook}
+          >
             <DrawerNavigator initialRoute={firstPage} />
           </NavigationContainer>
         </View>

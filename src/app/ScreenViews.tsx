@@ -2,22 +2,12 @@ import { getDrawerStatusFromState } from '@react-navigation/drawer'
 import type { DrawerNavigationState, ParamListBase } from '@react-navigation/native'
 import { useEffect, useSyncExternalStore } from 'react'
 import { claritySetCurrentScreenName } from '@/core/analytics/sessionReplay'
-import { getCurrentRouteName, mapNavigationRef, stackNavigationRef } from '@/core/navigation'
+import { getCurrentRouteName, mapNavigationRef, onNavigation } from '@/core/navigation'
 import { hasFlightCard } from '@/map/mapCardsSlice'
 import { analytics } from '@/platform/analytics'
 import { crashReporter } from '@/platform/crashReporter'
 import { useSelector } from '@/store/hooks'
 import type { RootState } from '@/store/state'
-
-function onNavigation(listener: () => void) {
-  const stops = [stackNavigationRef, mapNavigationRef].flatMap(ref => [
-    ref.addListener('ready', listener),
-    ref.addListener('state', listener),
-  ])
-  return () => {
-    for (const stop of stops) stop()
-  }
-}
 
 function isMenuOpen() {
   const drawer = mapNavigationRef.isReady() && mapNavigationRef.getRootState()

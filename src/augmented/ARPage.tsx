@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
-import { goBack, navigate } from '@/core/navigation'
+import { navigate } from '@/core/navigation'
 import { geoUnits } from '@/format/geoUnits'
 import { useFlightNumber, useUnits } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
@@ -11,6 +11,7 @@ import { ARView, ARViewChild, arEvents } from '@/platform/ar'
 import { useSelector } from '@/store/hooks'
 import { Button } from '@/ui/buttons/Button'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
+import { useClosePage } from '@/ui/frames/ownPage'
 import { Close } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { B1 } from '@/ui/text/Type'
@@ -35,7 +36,7 @@ function AugmentedReality() {
       {access === 'granted' && <Surroundings />}
       {access === 'denied' && <Refused onRetry={ask} />}
       <View style={styles.close}>
-        <TopBarButton icon={Close} accessibilityLabel={t('close')} onPress={goBack} />
+        <TopBarButton icon={Close} accessibilityLabel={t('close')} onPress={useClosePage()} />
       </View>
       <CompassDialogs />
     </>

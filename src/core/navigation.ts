@@ -36,13 +36,30 @@ function openRoutes() {
   return routes.slice(Math.max(0, root))
 }
 
+const listeners = new Set<() => void>()
+
+/** Tells that a page or the side menu has opened or closed. Both navigators report it here. */
+export function navigationChanged() {
+  for (const listener of [...listeners]) listener()
+}
+
+/**
+ * Hears of every such change. `addListener` of the references above is not for this: what listens there before the
+ * pages are drawn is added again at every drawing, and never fully removed.
+ */
+export function onNavigation(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
 /** Links and pushes can arrive before the shell is drawn. */
 export function whenNavigable(action: () => void) {
-  const missing = [stackNavigationRef, mapNavigationRef].find(ref => !ref.isReady())
-  if (!missing) return action()
-  const stop = missing.addListener('ready', () => {
+  const isReady = () => stackNavigationRef.isReady() && mapNavigationRef.isReady()
+  if (isReady()) return action()
+  const stop = onNavigation(() => {
+    if (!isReady()) return
     stop()
-    whenNavigable(action)
+    action()
   })
 }
 
@@ -100,7 +117,13 @@ export function goBack() {
 
 export const isOnTop = (page: string) => stackState()?.routes.at(-1)?.key === page
 
-/** For what ends late: closes the page with this key, wherever it is by then, and no other one. */
+/** The keys of all open pages, the one on top last. The map lies below them, and above a page that slides away. */
+export const openPages = () => [
+  'Map',
+  ...(stackState()?.routes ?? []).map(({ name, key }) => (name === 'Empty' ? 'Map' : key)),
+]
+
+/** Closes the page with this key, wherever it is by then, and no other one. */
 export function closePage(page: string) {
   if (isOnTop(page)) return goBack()
   const { key, routes = [] } = stackState() ?? {}

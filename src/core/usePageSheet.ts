@@ -16,8 +16,7 @@ export function usePageSheet(page: string) {
     ref: sheet,
     index: 0,
     snapPoints: [pageHeight()],
-    // Before its first layout there is nothing to slide.
-    onCloseRequest: () => (sheet.current?.height ? sheet.current.close() : dropPage(page)),
+    onCloseRequest: () => sheet.current?.close(),
     onAnimate: (_: number, index: number) => {
       if (index === -1) uncoverMap()
     },

@@ -1,12 +1,12 @@
 import { type ComponentRef, useRef, useState } from 'react'
 import Animated from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
-import { goBack } from '@/core/navigation'
 import { setEnjoy } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { analytics } from '@/platform/analytics'
 import { dispatch, getState } from '@/store/access'
 import { Button } from '@/ui/buttons/Button'
+import { useClosePage } from '@/ui/frames/ownPage'
 import { Flex } from '@/ui/layout/Flex'
 import { ActionSheetBackdrop } from '@/ui/menus/ActionSheetBackdrop'
 import { isIOSHomeBar } from '@/ui/screen'
@@ -40,7 +40,7 @@ export function InAppReviewBottomSheet() {
         topInset={26}
         handleComponent={null}
         backdropComponent={ActionSheetBackdrop}
-        onCloseRequest={goBack}
+        onCloseRequest={useClosePage()}
       >
         <Flex p="$4" pt="$6" inert={!isFormOpen}>
           <FeedbackForm onClose={close} />

@@ -1,14 +1,14 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { toggleControls } from '@/map/controlsVisibility'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { MENU_HEIGHT } from '@/map/menuHeight'
-import { lifecycle } from '@/platform/lifecycle'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions, isIphoneNotch, isLandscape, isModeSplitView } from '@/ui/screen'
+import { useBack } from '@/ui/useBack'
 import { FleetBar } from './FleetBar'
 import { FleetBody } from './FleetBody'
 
@@ -48,12 +48,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
   }
 
   useImperativeHandle(ref, () => ({ isExpanded: () => isExpanded, collapse }))
-  const back = useEffectEvent(() => {
-    if (!isExpanded || getState().mapCards.isStackOpen) return false // a page above it closes first
-    collapse()
-    return true
-  })
-  useEffect(() => lifecycle.onBack(() => back()), [])
+  useBack(isExpanded, collapse)
 
   useEffect(() => {
     const timer = setTimeout(() => {

@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import { useLandingAlert } from '@/alerts/useLandingAlert'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { focusMap, goBack, navigate } from '@/core/navigation'
+import { focusMap, navigate } from '@/core/navigation'
 import { useFlightNumber } from '@/format/useUnits'
 import { capitalize, capitalizeAllWords } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
@@ -40,10 +40,9 @@ export function useFlightActionSheet(
       isLive &&
         !isBlocked &&
         !hideLocateOnMap &&
-        leaving({ action: 'locateOnMap', label: t('locateOnMap'), icon: MapView }, () => {
-          goBack()
-          focusMap({ type: 'flight', id: fid })
-        }),
+        leaving({ action: 'locateOnMap', label: t('locateOnMap'), icon: MapView }, () =>
+          focusMap({ type: 'flight', id: fid }),
+        ),
       isLive && {
         action: 'landing-alert',
         label: t('getLandingAlert'),

@@ -1,7 +1,8 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
 import { dispatch } from '@/store/access'
 import { isIphoneNotch } from '@/ui/screen'
+import type { BottomSheetRef } from '@/ui/sheets/bottomSheetRef'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
 import { Tabs } from '@/ui/tabs/Tabs'
 import { type CardName, closeCard } from './mapCardsSlice'
@@ -17,8 +18,8 @@ interface MapTabsSheetProps {
 
 /** Changes what the map shows, in tabs over its lower half. */
 export function MapTabsSheet({ card, title, isOpen, animatedIndex, children }: MapTabsSheetProps) {
-  const sheet = useRef<ComponentRef<typeof ScrollableBottomSheet>>(null)
-  useEffect(() => {
+  const sheet = useRef<BottomSheetRef>(null)
+  useLayoutEffect(() => {
     if (isOpen) sheet.current?.open()
     else sheet.current?.close()
   }, [isOpen])

@@ -177,8 +177,8 @@ export interface KeyboardFocus {
   enter(
     dialog: View,
     rules: {
-      isModal: boolean // keeps the focus inside, and takes Escape and back wherever the focus is
-      onEscape(): void // Escape was released inside; it goes no further
+      isModal: boolean // keeps the focus inside, and takes Escape and back before all handlers of `onBack`
+      onEscape(): void // of a modal one
     },
   ): () => void
   /** Hears that the focus went to something that lies below the area's lower edge. */

@@ -28,10 +28,9 @@ test('back asks the newest handler first and stops at the first that uses it up'
   expect(asked.slice(4)).toEqual(['tip', 'page'])
   expect(window.history.state).toMatchObject({ spare: true })
 
-  const modal = (event: KeyboardEvent) => event.stopPropagation()
-  document.addEventListener('keyup', modal)
-  release()
-  document.removeEventListener('keyup', modal)
+  const field = document.body.appendChild(document.createElement('input'))
+  field.addEventListener('keyup', event => event.stopPropagation())
+  release(field)
   expect(asked).toHaveLength(6)
   for (const remove of removers) remove()
 })

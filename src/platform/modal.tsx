@@ -1,4 +1,8 @@
 // Imported first, for the style sheets' plug-in changes imports only.
-import { Modal } from 'react-native'
+import { type ModalProps, Modal as SystemModal } from 'react-native'
+import { useDialog } from './openDialogs'
 
-export { Modal }
+export function Modal(props: ModalProps) {
+  useDialog(props.visible !== false, () => props.onRequestClose?.({} as never))
+  return <SystemModal {...props} />
+}

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { type ModalProps, StyleSheet, View } from 'react-native'
+import { useDialog } from './openDialogs'
 import { holdFocus } from './web/holdFocus'
 
 const SLIDE_TIME = 200
@@ -50,6 +51,7 @@ function Layer({
   // A field that takes the focus by itself does so before the effects.
   const [origin] = useState(() => document.activeElement as HTMLElement | null)
   const close = useEffectEvent(() => onRequestClose?.({} as never))
+  useDialog(!!visible, close)
   const tell = useEffectEvent((isShown: boolean) => (isShown ? onShow?.({} as never) : onDismiss?.()))
 
   useLayoutEffect(() => {

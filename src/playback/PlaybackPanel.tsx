@@ -4,7 +4,6 @@ import { getUserMinPlayback, PLAYBACK_RATES } from '@/api/playback/playbackClock
 import { t } from '@/i18n/i18n'
 import { hideControls, returnControls } from '@/map/controlsVisibility'
 import { selectPlayback } from '@/map/mapCardsSlice'
-import { lifecycle } from '@/platform/lifecycle'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -25,6 +24,7 @@ import {
 } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 import { ActionSheetContext } from '@/ui/menus/ActionSheetProvider'
+import { useBack } from '@/ui/useBack'
 import { PlaybackCard } from './PlaybackCard'
 import { PlaybackProgress } from './PlaybackProgress'
 import { PlaybackScrubber } from './PlaybackScrubber'
@@ -55,16 +55,10 @@ function Panel() {
   const { openActionSheet } = useContext(ActionSheetContext)
   const [openedAt, setOpenedAt] = useState(() => Date.now()) // the date picker
   const [showDate, setShowDate] = useState(false)
-  useEffect(
-    () =>
-      lifecycle.onBack(() => {
-        const { airport, isStackOpen } = getState().mapCards
-        if (airport || isStackOpen) return false // what lies above the panel closes first
-        closePlayback()
-        return true
-      }),
-    [],
-  )
+  useBack(true, () => {
+    if (getState().mapCards.airport) return false // its card lies above the panel and closes first
+    closePlayback()
+  })
 
   function openDates() {
     setOpenedAt(Date.now())

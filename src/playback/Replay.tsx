@@ -2,13 +2,13 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
-import { goBack } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import type { QZMarker } from '@/map/QZMarker'
 import type { MapHandle } from '@/platform/map/types'
 import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
+import { useClosePage } from '@/ui/frames/ownPage'
 import { Close, FollowAircraft } from '@/ui/icons/icons'
 import { Loader } from '@/ui/images/Loader'
 import { Gradient } from '@/ui/layout/Gradient'
@@ -78,7 +78,7 @@ export function Replay({ route: { params } }: PageProps<'Replay'>) {
           <Logo logo="map" />
         </View>
         <View style={styles.close}>
-          <TopBarButton icon={Close} accessibilityLabel={t('close')} onPress={goBack} />
+          <TopBarButton icon={Close} accessibilityLabel={t('close')} onPress={useClosePage()} />
         </View>
       </Animated.View>
     </View>

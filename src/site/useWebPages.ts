@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { t } from '@/i18n/i18n'
 import { useLocale } from '@/i18n/useLocale'
 import { links } from '@/platform/links'
-import { useSheetBack } from '@/ui/sheets/useSheetBack'
+import { useBack } from '@/ui/useBack'
 import { localized } from './siteAddress'
 import { useWebViewPreload } from './useWebViewPreload'
 import type { LinkAnswer } from './webLinks'
@@ -19,7 +19,7 @@ export function useWebPages(first: string, answerLink: (address: string) => Link
   const { error, isFetching, refresh, source } = useWebViewPreload(address)
 
   const returnToFirst = () => setOpened(undefined)
-  useSheetBack(!isFirst, returnToFirst)
+  useBack(!isFirst, returnToFirst)
 
   function mayLoad({ url, navigationType }: { url: string; navigationType: string }) {
     if (navigationType === 'other' && source.html) return true

@@ -32,6 +32,7 @@ export function AirportCardBottomSheet({
   return (
     <MapCardSheet
       isOpen={!!airport}
+      subject={airport?.icao}
       height={182 + bottomOffset}
       summary={shown && <AirportCardCollapsed airport={shown} {...actions} />}
       onCloseRequest={onCloseRequest}

@@ -18,6 +18,7 @@ import { setCampaignReferrer } from '@/core/userSlice'
 import { linkAction } from '@/map/linkAction'
 import { showLiveMap } from '@/map/mapMode'
 import type { LocalNotification, PushMessage } from '@/platform/capabilities'
+import { closeDialogs } from '@/platform/openDialogs'
 import { dispatch, getState } from '@/store/access'
 import { isIOS, isModeSplitView } from '@/ui/screen'
 import { parseDeeplink } from './parseDeeplink'
@@ -105,5 +106,9 @@ function openTarget(target: DeepLinkTarget) {
 /** Every way into the app from outside ends here: links, pushes and tapped notifications. */
 export function dynamicOpen(input?: Input) {
   const target = input && readInput(input)
-  if (target) whenNavigable(() => openTarget(target))
+  if (!target) return
+  whenNavigable(() => {
+    closeDialogs()
+    openTarget(target)
+  })
 }

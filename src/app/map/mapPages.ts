@@ -1,10 +1,10 @@
-import { getCurrentRouteName, navigate, stackNavigationRef } from '@/core/navigation'
+import { getCurrentRouteName, navigate, onNavigation } from '@/core/navigation'
 import { returnControls } from '@/map/controlsVisibility'
 import { getState } from '@/store/access'
 
 /** The map's controls make room for a page over it, and come back however that page is left. */
 function showControlsAfterwards() {
-  const stop = stackNavigationRef.addListener('state', () => {
+  const stop = onNavigation(() => {
     if (getCurrentRouteName() !== 'Map') return
     stop()
     returnControls()

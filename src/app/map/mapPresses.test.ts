@@ -2,7 +2,7 @@ import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import type { FlightMarker } from '@/api/markers/types'
 import { makeStore } from '@/app/store'
 import type { AirportTuple } from '@/contract/airports'
-import { goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
+import { resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
 import { setMapInit } from '@/core/settingsSlice'
 import {
   fetchFlightCard,
@@ -10,7 +10,6 @@ import {
   manageToCardStack,
   selectAirportCard,
   toggleModeSplitViewFocus,
-  toggleStackOpen,
 } from '@/map/mapCardsSlice'
 import { bindStore } from '@/store/access'
 import { mapBack, mapClick } from './mapPresses'
@@ -81,12 +80,9 @@ test('beside a page the map only closes the page', () => {
   expect(open()).toContain('flight')
 })
 
-test('the back button closes the page, the cards and the station, shows the controls, then leaves the app', () => {
+test('the back button closes the cards and the station, shows the controls, then leaves the app', () => {
   store.dispatch(setMapInit({ map: { sn: 'EXT-1' } as never }))
   openEverything()
-  store.dispatch(toggleStackOpen(true))
-  expect([mapBack(panel), jest.mocked(goBack).mock.calls.length]).toEqual([true, 1])
-  store.dispatch(toggleStackOpen(false))
   expect(mapBack(panel)).toBe(false) // the panel answers by itself
   panel.expanded = false
 

@@ -1,6 +1,6 @@
 import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import { closeAirportLive } from '@/airports/live/closeAirportLive'
-import { getCurrentRouteName, goBack, resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
+import { resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import { closeFlightCard } from '@/map/closeFlightCard'
 import { toggleControls } from '@/map/controlsVisibility'
@@ -33,9 +33,7 @@ function reopenCard(card: number | string) {
 /** The system's back button. False: nothing was left to close. */
 export function mapBack(fleetPanel: FoldingPanel | null): boolean {
   const { airportLive, mapCards, settings } = getState()
-  const isFeedOpen = getCurrentRouteName() === 'FlightFeed' // also where the app started with it
-  if (mapCards.isStackOpen || isFeedOpen) goBack()
-  else if (fleetPanel?.isExpanded()) return false
+  if (fleetPanel?.isExpanded()) return false
   else if (!shouldUpdateMap()) return false
   else if (airportLive.isVisible) closeAirportLive()
   else if (settings.map === 'live' && mapCards.stack.length > 1) reopenCard(mapCards.stack.at(-2)!)

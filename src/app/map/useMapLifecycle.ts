@@ -1,7 +1,16 @@
-import { type RefObject, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
+import {
+  type RefObject,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { isFullScreen } from '@/app/pages'
-import { getCurrentRouteName, setParams, stackNavigationRef } from '@/core/navigation'
+import { getCurrentRouteName, onNavigation, setParams } from '@/core/navigation'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import { validate } from '@/geo/geometry'
@@ -16,7 +25,7 @@ import { screen } from '@/platform/screen'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions } from '@/ui/screen'
-import { mapBack } from './mapPresses'
+import { mapBack, mapClick } from './mapPresses'
 
 /** Answers the system's back button for as long as the map is there. */
 export function useMapStart(fleetPanel: RefObject<FoldingPanel | null>) {
@@ -31,6 +40,21 @@ export function useMapStart(fleetPanel: RefObject<FoldingPanel | null>) {
   }, [fleetPanel])
 }
 
+const SLIDE = 550 // ms that the controls need, with the time in which a press may become a double tap
+
+/** Answers presses on empty spots. While the controls still slide in, such a press was meant for one of them. */
+export function useMapPress(fleetPanel: RefObject<FoldingPanel | null>) {
+  const isBare = useSelector(state => state.mapCards.menuHide)
+  const returnedAt = useRef(0)
+  useLayoutEffect(() => {
+    if (!isBare) returnedAt.current = Date.now()
+  }, [isBare])
+  return useCallback(() => {
+    const isSliding = Date.now() - returnedAt.current < SLIDE
+    if (getState().mapCards.menuHide || !isSliding) mapClick(fleetPanel.current)
+  }, [fleetPanel])
+}
+
 /** When the app starts on a page that covers the map, the map is drawn only once that page has closed. */
 export function useIsMapWanted(firstPage: RouteName = 'Empty') {
   const isBeside = useSelector(state => state.mapCards.splitViewFocus) && !isFullScreen(firstPage)
@@ -38,7 +62,7 @@ export function useIsMapWanted(firstPage: RouteName = 'Empty') {
   if (isBeside && !isWanted) setWanted(true)
   useEffect(() => {
     if (isWanted) return
-    return stackNavigationRef.addListener('state', () => {
+    return onNavigation(() => {
       if (getCurrentRouteName() !== 'Map') return
       screen.showSplash()
       setWanted(true)
@@ -47,12 +71,11 @@ export function useIsMapWanted(firstPage: RouteName = 'Empty') {
   return isWanted
 }
 
-const onPageChange = (listener: () => void) => stackNavigationRef.addListener('state', listener)
 const isReplayOnTop = () => getCurrentRouteName() === 'Replay'
 
 /** A replay covers the map, but a page that a notice opens above the replay may stand beside it. */
 export function useIsCoveredByReplay() {
-  const isOnTop = useSyncExternalStore(onPageChange, isReplayOnTop)
+  const isOnTop = useSyncExternalStore(onNavigation, isReplayOnTop)
   return useSelector(state => state.mapRoutes.isReplay) && isOnTop
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { showStation } from '@/flight/showStation'
@@ -49,14 +49,12 @@ export function LiveFlightBottomSheet({
   if (selectedId && selectedId !== shownId) setShownId(selectedId)
   const mostTrackedViews = useSelector(state => state.mapMarkers.liveMostTrackedViews[shownId ?? ''])
 
-  const follow = useEffectEvent(() => {
-    setAtTop(true)
-    if (!isOpen) sheet.current?.close()
-    // Also when it is on its way down and another aircraft is pressed.
-    else if (!isExpanded) sheet.current?.collapse()
-  })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each selected flight begins anew.
-  useEffect(() => follow(), [isOpen, selectedId])
+  useLayoutEffect(() => {
+    setAtTop(true)
+    if (isOpen) sheet.current?.open()
+    else sheet.current?.close()
+  }, [isOpen, selectedId])
 
   // A page or a link wants the map to show a flight, perhaps the one whose card covers it.
   const isMapWanted = useSelector(state => !!state.search.checkLive)

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { shouldUpdateMap } from '@/core/navigation'
 import { validate } from '@/geo/geometry'
 import { closeFlightCard } from '@/map/closeFlightCard'
@@ -153,7 +153,8 @@ export function useFlightSelection(surroundings: SelectionSurroundings, drawn: M
 
   const hasCard = useSelector(state => hasFlightCard(state.mapCards))
   const hadCard = useRef(hasCard)
-  useEffect(() => {
+  // At once: by the next press it would be about another flight.
+  useLayoutEffect(() => {
     if (hadCard.current && !hasCard) selection.cardClosed()
     hadCard.current = hasCard
   }, [selection, hasCard])

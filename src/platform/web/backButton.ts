@@ -1,9 +1,9 @@
 import { guarded } from '@/platform/base/guard'
 
 // The page's back button is the Escape key. What lies on top of the page takes its release before anything else
-// hears of it, wherever the keyboard's focus is; the rest reaches the handlers when it has come up to the window.
+// hears of it, wherever the keyboard's focus is; the rest reaches the handlers when it has come up to the body.
 const handlers: { handle: () => boolean }[] = []
-const layers: { close: () => void }[] = []
+const layers: { close: () => void; element: HTMLElement }[] = []
 let listening = false
 
 export function pressBack() {
@@ -14,10 +14,13 @@ export function pressBack() {
 export const onBack = (handle: () => boolean) => put({ handle }, handlers)
 
 /** Opens a layer above the page and all older layers. */
-export function openLayer(close: () => void) {
-  const layer = { close }
-  return { isTopmost: () => layers.at(-1) === layer, leave: put(layer, layers) }
+export function openLayer(close: () => void, element: HTMLElement) {
+  const layer = { close, element }
+  return { isTopmost: () => topmost() === layer, leave: put(layer, layers) }
 }
+
+// A layer of a page that another page covers waits until that has closed.
+const topmost = () => layers.findLast(({ element }) => !element.closest('[inert]'))
 
 function put<Entry>(entry: Entry, list: Entry[]) {
   listen()
@@ -35,15 +38,16 @@ function listen() {
   window.addEventListener(
     'keyup',
     event => {
-      const layer = layers.at(-1)
+      const layer = topmost()
       if (!layer || !isBack(event)) return
       event.stopImmediatePropagation()
       guarded(layer.close)()
     },
     true,
   )
-  window.addEventListener('keyup', event => {
-    if (isBack(event)) askHandlers()
+  // What a handler has used up must not reach the side menu's library, which closes the menu on every Escape.
+  document.body.addEventListener('keyup', event => {
+    if (isBack(event) && askHandlers()) event.stopImmediatePropagation()
   })
   keepSpareEntry()
   window.addEventListener('popstate', () => {
@@ -57,6 +61,4 @@ function keepSpareEntry() {
   if (!window.history.state?.spare) window.history.pushState({ ...window.history.state, spare: true }, '')
 }
 
-function askHandlers() {
-  for (const { handle } of [...handlers].reverse()) if (guarded(handle)()) return
-}
+const askHandlers = () => [...handlers].reverse().some(({ handle }) => guarded(handle)())

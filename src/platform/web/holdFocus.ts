@@ -48,14 +48,8 @@ export function holdFocus(
     next?.focus()
   }
 
-  function leave(event: KeyboardEvent) {
-    if (event.key !== 'Escape') return
-    event.stopPropagation()
-    onEscape()
-  }
-
   if (isModal) {
-    const layer = openLayer(onEscape)
+    const layer = openLayer(onEscape, dialog)
     signal.addEventListener('abort', layer.leave)
     dialog.addEventListener('keydown', turnAround, { signal })
     // A menu that closes below the dialog sends the focus back too.
@@ -65,7 +59,7 @@ export function holdFocus(
       enter()
     }
     document.addEventListener('focusin', fetchBack, { signal })
-  } else dialog.addEventListener('keyup', leave, { signal })
+  }
   if (!dialog.contains(document.activeElement)) enter()
 
   return () => {

@@ -42,7 +42,7 @@ function showNext() {
   const layer = openLayer(() => {
     close()
     dialog.onDismiss?.()
-  })
+  }, element)
   function close() {
     layer.leave()
     element.close?.()

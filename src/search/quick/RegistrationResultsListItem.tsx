@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import type { RegistrationSearchItem } from '@/api/parsers/searchItems'
 import { getAircraftLabel } from '@/api/reference/labels'
-import { focusMap, goBack, navigate } from '@/core/navigation'
+import { focusMap, navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
 import { History, InfoAlt, MapView } from '@/ui/icons/icons'
 import { AirlineLogo } from '@/ui/images/AirlineLogo'
@@ -32,14 +32,14 @@ export function RegistrationResultsListItem({
     onAddToHistory({ action: 'aircraftActivity', label: t('aircraftActivity') })
   }
 
-  function locate() {
-    goBack()
-    focusMap({ type: 'flight', id: fid })
-  }
-
   function openOptions() {
     const locating: MenuAction[] = [
-      { action: 'locateOnMap', label: t('locateOnMap'), icon: MapView, onPress: locate },
+      {
+        action: 'locateOnMap',
+        label: t('locateOnMap'),
+        icon: MapView,
+        onPress: () => focusMap({ type: 'flight', id: fid }),
+      },
       { action: 'divider' },
     ]
     openActionSheet('multi', {

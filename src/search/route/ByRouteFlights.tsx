@@ -1,12 +1,12 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import type { AirlineRef } from '@/contract/airlines'
-import { goBack } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
 import type { PickedAirport } from '@/core/searchHistory'
 import { useUnits } from '@/format/useUnits'
 import { dateText } from '@/i18n/dateText'
 import { t } from '@/i18n/i18n'
+import { useClosePage } from '@/ui/frames/ownPage'
 import { FakeField } from '@/ui/inputs/FakeField'
 import { Flex } from '@/ui/layout/Flex'
 import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
@@ -33,7 +33,7 @@ export const ByRouteFlights = withActionSheet(function ByRouteFlights({
         <>
           <ChosenAirports departure={departure} arrival={arrival} />
           <Flex grow={1} shrink={1}>
-            <FakeField onPress={goBack}>{dateText(dayjs.unix(date), 'ddd, D MMM')}</FakeField>
+            <FakeField onPress={useClosePage()}>{dateText(dayjs.unix(date), 'ddd, D MMM')}</FakeField>
           </Flex>
         </>
       }

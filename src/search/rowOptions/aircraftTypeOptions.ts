@@ -1,5 +1,5 @@
 import type { AircraftTypeRef } from '@/contract/aircraft'
-import { focusMap, goBack } from '@/core/navigation'
+import { focusMap } from '@/core/navigation'
 import { FiltersAlt } from '@/ui/icons/icons'
 import type { RowOption } from './rowOption'
 
@@ -9,9 +9,6 @@ export const options: RowOption<Pick<AircraftTypeRef, 'act'>>[] = [
     label: 'filterOnMap',
     icon: FiltersAlt,
     isOnPressAction: true,
-    onPress({ act }) {
-      goBack()
-      focusMap({ type: 'aircraft', id: act })
-    },
+    onPress: ({ act }) => focusMap({ type: 'aircraft', id: act }),
   },
 ]

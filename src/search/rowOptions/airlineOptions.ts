@@ -1,6 +1,6 @@
 import { getAirlineName } from '@/api/reference/labels'
 import type { AirlineRef } from '@/contract/airlines'
-import { focusMap, goBack, navigate } from '@/core/navigation'
+import { focusMap, navigate } from '@/core/navigation'
 import { FiltersAlt, Fleet, InfoAlt } from '@/ui/icons/icons'
 import type { RowOption } from './rowOption'
 
@@ -16,10 +16,7 @@ export const options: RowOption<Pick<AirlineRef, 'alic'> & Partial<AirlineRef>>[
     action: 'filterOnMap',
     label: 'filterOnMap',
     icon: FiltersAlt,
-    onPress({ alic }) {
-      goBack()
-      focusMap({ type: 'airline', id: alic })
-    },
+    onPress: ({ alic }) => focusMap({ type: 'airline', id: alic }),
   },
   {
     action: 'fleet',

@@ -22,6 +22,7 @@ export function StationCardBottomSheet({ station, isOpen, onCloseRequest }: Stat
   return (
     <MapCardSheet
       isOpen={isOpen}
+      subject={station.sn}
       height={160 + bottomOffset}
       summary={<StationCardCollapsed station={station} />}
       onCloseRequest={onCloseRequest}

@@ -9,7 +9,7 @@ import { Flex } from '@/ui/layout/Flex'
 import type { MenuAction } from '@/ui/menus/menuAction'
 import { isIOS, isIphoneNotch } from '@/ui/screen'
 import { T3 } from '@/ui/text/Type'
-import { goBack } from './goBack'
+import { useClosePage } from './ownPage'
 import { SheetHandle } from './SheetHandle'
 import { TopBarActionButton } from './TopBarActionButton'
 
@@ -54,6 +54,7 @@ export function TopBar({
   style,
   ...viewProps
 }: TopBarProps) {
+  const closePage = useClosePage()
   return (
     <View {...viewProps} style={[styles.bar(type, shadow), style]}>
       <View style={type === 'page' && styles.belowNotch}>
@@ -65,7 +66,7 @@ export function TopBar({
                 <TopBarButton
                   icon={ArrowLeft}
                   accessibilityLabel={t('back')}
-                  onPress={() => (onBackPress ?? goBack)()}
+                  onPress={() => (onBackPress ?? closePage)()}
                 />
               </Flex>
             )}

@@ -4,7 +4,7 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
 import { TextInput } from '@/platform/text'
 import { InlineButton } from '@/ui/buttons/InlineButton'
-import { goBack } from '@/ui/frames/goBack'
+import { useClosePage } from '@/ui/frames/ownPage'
 import { ArrowLeft, Success, VisibilityOff, VisibilityOn } from '@/ui/icons/icons'
 import { Loader } from '@/ui/images/Loader'
 import { B2, B4 } from '@/ui/text/Type'
@@ -58,7 +58,7 @@ export function TextField({
   clearButton = !multiline,
   onClearPress,
   backButton = false,
-  onBackPress = goBack,
+  onBackPress,
   onChangeText,
   onFocus,
   onBlur,
@@ -66,6 +66,7 @@ export function TextField({
   ...inputProps
 }: TextFieldProps) {
   const id = useId()
+  const closePage = useClosePage()
   const submit = useSubmit()
   const { colors } = useUnistyles().theme
   const [ownText, setText] = useState(initialValue ?? '')
@@ -166,7 +167,7 @@ export function TextField({
             transparent
             icon={ArrowLeft}
             accessibilityLabel={t('back')}
-            onPress={() => onBackPress()}
+            onPress={() => (onBackPress ?? closePage)()}
           />
         )}
         <TextInput

@@ -1,7 +1,7 @@
 import type SystemSheet from '@gorhom/bottom-sheet'
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { lifecycle } from '@/platform/lifecycle'
+import { useDialog } from '@/platform/openDialogs'
 import { Sheet, type SheetSettings } from '@/ui/sheets/Sheet'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
 import type { SnapPoint } from '@/ui/sheets/snapPoints'
@@ -46,15 +46,7 @@ export function ActionSheetFrame<Result>({
     if (hasMoved.current) sheet.current?.close()
     else answer()
   }
-  const closeOnBack = useEffectEvent(close)
-  useEffect(
-    () =>
-      lifecycle.onBack(() => {
-        closeOnBack()
-        return true
-      }),
-    [],
-  )
+  useDialog(!isLeaving, close)
 
   function beginToLeave() {
     setLeaving(true)

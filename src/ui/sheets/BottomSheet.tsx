@@ -1,82 +1,67 @@
-import type SystemSheet from '@gorhom/bottom-sheet'
-import {
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { BottomSheet2 } from './BottomSheet2'
 import type { BottomSheetRef } from './bottomSheetRef'
-import { Sheet, type SheetSettings } from './Sheet'
-import { SheetArea } from './SheetArea'
+import type { SheetSettings } from './Sheet'
 import type { SnapPoint } from './snapPoints'
 
-interface BottomSheetProps extends SheetSettings {
+export interface BottomSheetProps extends SheetSettings {
   isOpen?: boolean
+  /** What the sheet tells of. With another subject it comes back even if it was on its way out. */
+  subject?: unknown
   snapPoints: SnapPoint[]
   /** Of the animation, in milliseconds. */
   duration?: number
-  /** The sheet has closed, whoever closed it. */
+  /** The user has closed the sheet. */
   onCloseRequest(): void
   /** The sheet is gone after `isOpen` became false. */
   onClose?(): void
   children?: ReactNode
-  ref?: Ref<Pick<BottomSheetRef, 'snapToIndex'>>
 }
 
 /** A sheet that exists only while it is open. */
 export function BottomSheet({
   isOpen = false,
-  snapPoints,
+  subject,
   duration = 300,
   onCloseRequest,
   onClose,
-  ref,
   ...settings
 }: BottomSheetProps) {
   const [isPresent, setPresent] = useState(isOpen)
-  const sheet = useRef<SystemSheet>(null)
+  const sheet = useRef<BottomSheetRef>(null)
 
-  const open = useEffectEvent(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see the subject.
+  useLayoutEffect(() => {
+    if (!isOpen) return sheet.current?.close()
     setPresent(true)
-    // It may still be on its way down.
-    sheet.current?.snapToIndex(settings.index ?? 0)
-  })
-  const close = useEffectEvent(() => {
-    if (!isPresent) {
-      onClose?.()
-      return
-    }
-    sheet.current?.close()
-    return setTimeout(() => {
-      setPresent(false)
-      onClose?.()
-    }, duration)
-  })
+    sheet.current?.open()
+  }, [isOpen, subject])
 
+  const remove = useEffectEvent(() => {
+    setPresent(false)
+    onClose?.()
+  })
+  const waitForSlide = useEffectEvent(() => {
+    if (isPresent) return setTimeout(() => remove(), duration)
+    onClose?.()
+  })
   useEffect(() => {
-    if (isOpen) return open()
-    const removal = close()
+    if (isOpen) return
+    const removal = waitForSlide()
     return () => clearTimeout(removal)
   }, [isOpen])
 
-  useImperativeHandle(ref, () => ({ snapToIndex: index => sheet.current?.snapToIndex(index) }), [])
-
   if (!isPresent) return null
   return (
-    <SheetArea isOpen={isOpen} onHiddenFocus={() => sheet.current?.expand()}>
-      <Sheet
-        ref={sheet}
-        duration={duration}
-        {...settings}
-        snapPoints={snapPoints}
-        onClose={() => {
-          setPresent(false)
-          onCloseRequest()
-        }}
-      />
-    </SheetArea>
+    <BottomSheet2
+      ref={sheet}
+      duration={duration}
+      {...settings}
+      onCloseRequest={() => {
+        if (!isOpen) return // the caller has closed it
+        setPresent(false)
+        onCloseRequest()
+      }}
+    />
   )
 }

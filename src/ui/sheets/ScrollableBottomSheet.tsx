@@ -1,12 +1,4 @@
-import {
-  createContext,
-  type ReactNode,
-  type Ref,
-  useContext,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react'
+import { createContext, type ReactNode, type Ref, useContext, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { TopBar } from '@/ui/frames/TopBar'
@@ -17,8 +9,7 @@ import { Sheet, type SheetSettings } from './Sheet'
 import { SheetDialog } from './SheetDialog'
 import { sheetMargin } from './sheetMargin'
 import type { SnapPoint } from './snapPoints'
-import { useSheetBack } from './useSheetBack'
-import { useSheetMoves } from './useSheetMoves'
+import { useOpening } from './useOpening'
 import { FitsVisiblePart } from './visiblePart'
 
 interface ScrollableBottomSheetProps extends SheetSettings {
@@ -31,7 +22,7 @@ interface ScrollableBottomSheetProps extends SheetSettings {
   /** Asks the caller to close the sheet, or says that it has closed. */
   onCloseRequest(): void
   children?: ReactNode
-  ref?: Ref<Omit<BottomSheetRef, 'expand' | 'collapse'>>
+  ref?: Ref<BottomSheetRef>
 }
 
 interface Frame {
@@ -62,75 +53,43 @@ export function ScrollableBottomSheet({
   title,
   snapPoints,
   index: firstIndex = -1,
+  onAnimate,
   onChange,
   onCloseRequest,
   children,
   ref,
   ...settings
 }: ScrollableBottomSheetProps) {
-  const [index, setIndex] = useState(firstIndex)
-  const [{ width: containerWidth, height: containerHeight }, setContainer] = useState({ width: 0, height: 0 })
-  const { sheet, start, onLayout, move } = useSheetMoves(firstIndex, snapPoints)
-  const isClosing = useRef(false)
-
-  useImperativeHandle(ref, () => ({
-    index,
-    height: containerHeight,
-    open() {
-      if (index !== -1) return
-      isClosing.current = false
-      setIndex(0)
-      move(0, component => component.collapse())
-    },
-    close() {
-      if (index === -1) return
-      isClosing.current = true
-      setIndex(-1)
-      move(-1, component => component.close())
-    },
-    snapToIndex(newIndex) {
-      isClosing.current = false
-      setIndex(newIndex)
-      move(newIndex, component => component.snapToIndex(newIndex))
-    },
-  }))
-
+  const [width, setWidth] = useState(0)
+  const { index, start, onLayout, component } = useOpening({
+    ref,
+    firstIndex,
+    snapPoints,
+    onAnimate,
+    onChange,
+    onClosed: onCloseRequest,
+  })
   const isOpen = index !== -1
-  useSheetBack(isOpen, onCloseRequest)
   return (
     <FrameContext value={{ title, onCloseRequest }}>
       <SheetDialog
         isOpen={isOpen}
         label={title}
         onEscape={onCloseRequest}
-        onLayout={({ nativeEvent }) => {
-          setContainer(nativeEvent.layout)
-          onLayout()
+        onLayout={event => {
+          setWidth(event.nativeEvent.layout.width)
+          onLayout(event)
         }}
       >
         <Sheet
           key={start}
-          ref={sheet}
-          index={start}
           handleComponent={TitleHandle}
           backdropComponent={isOpen ? Backdrop : undefined}
           enableContentPanningGesture={false}
-          style={{ marginHorizontal: sheetMargin(containerWidth) }}
+          style={{ marginHorizontal: sheetMargin(width) }}
           {...settings}
+          {...component}
           snapPoints={snapPoints}
-          onChange={(newIndex, newPosition, kind) => {
-            // It can miss that it is to close while it is on its way up.
-            if (isClosing.current && newIndex !== -1) return move(-1, component => component.close())
-            isClosing.current = false
-            setIndex(newIndex)
-            onChange?.(newIndex, newPosition, kind)
-          }}
-          onClose={() => {
-            // One that never arrived does not tell that it has left.
-            if (isClosing.current) onChange?.(-1, 0, 0)
-            isClosing.current = false
-            onCloseRequest()
-          }}
         >
           <FitsVisiblePart value>{children}</FitsVisiblePart>
         </Sheet>

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import type { View, ViewProps } from 'react-native'
 import { keyboardFocus } from '@/platform/focus'
+import { useBack } from '@/ui/useBack'
 import { SheetArea } from './SheetArea'
 
 interface SheetDialogProps extends Pick<ViewProps, 'onLayout'> {
@@ -9,7 +10,7 @@ interface SheetDialogProps extends Pick<ViewProps, 'onLayout'> {
   isModal?: boolean
   /** What a screen reader says. */
   label?: string
-  /** Escape was pressed inside the sheet. */
+  /** The system's back button or Escape was pressed. */
   onEscape(): void
   children?: ReactNode
 }
@@ -18,6 +19,7 @@ interface SheetDialogProps extends Pick<ViewProps, 'onLayout'> {
 export function SheetDialog({ isOpen, isModal = false, label, onEscape, ...areaProps }: SheetDialogProps) {
   const area = useRef<View>(null)
   const leave = useEffectEvent(onEscape)
+  useBack(isOpen, onEscape)
   useEffect(() => {
     if (isOpen && area.current) return keyboardFocus.enter(area.current, { isModal, onEscape: () => leave() })
   }, [isOpen, isModal])

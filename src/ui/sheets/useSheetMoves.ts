@@ -47,13 +47,20 @@ export function useSheetMoves(firstIndex: number, points: SnapPoint[]) {
   }, [])
   useEffect(() => () => cancelAnimationFrame(frame.current), [])
 
+  /** False: the sheet has nothing to slide, for it has never shown. */
   const move = useCallback(
     (index: number, command: Command) => {
-      if (!isLaidOut.current) return setStart(index)
+      if (!isLaidOut.current) {
+        setStart(index)
+        return false
+      }
       asked.current = command
       if (!frame.current) wait(1)
+      return true
     },
     [wait],
   )
-  return { sheet, start, onLayout, move }
+  /** What the component reports by now may come from before the command. */
+  const isAsked = useCallback(() => frame.current !== 0, [])
+  return { sheet, start, onLayout, move, isAsked }
 }

@@ -6,7 +6,7 @@ import { inCapitals } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { headerStyles } from '@/ui/alwaysLight/styles'
-import { goBack } from '@/ui/frames/goBack'
+import { useClosePage } from '@/ui/frames/ownPage'
 import { isIphoneNotch, isPortrait } from '@/ui/screen'
 
 type GlyphName = ComponentProps<typeof MaterialIcons>['name']
@@ -35,7 +35,7 @@ export function DrawerPageHeader({
   title,
   isSecondaryType = false,
   backIcon = 'arrow-back',
-  backHandler = goBack,
+  backHandler,
   hasFilter = false,
   filterHandler,
   isFilterActive = false,
@@ -44,6 +44,7 @@ export function DrawerPageHeader({
   customButtonLabel = t('settings'),
   customButton,
 }: DrawerPageHeaderProps) {
+  const closePage = useClosePage()
   const [isBelowNotch, setBelowNotch] = useState(liesBelowNotch)
   // While the bar is laid out the window may not have turned yet.
   const followRotation = () => setTimeout(() => setBelowNotch(liesBelowNotch()), 1)
@@ -66,7 +67,7 @@ export function DrawerPageHeader({
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={t(backIcon === 'close' ? 'close' : 'back')}
-            onPress={() => backHandler()}
+            onPress={() => (backHandler ?? closePage)()}
             style={{ paddingVertical: 10, paddingRight: 10, marginRight: 10 }}
           >
             <MaterialIcons name={backIcon} size={22} color={fixedPalette.white} />
