@@ -13,13 +13,11 @@ test('the options change the map behind them, and a press on it closes them', as
 
   await page.mouse.click(200, 200)
   await expect(sheet).toBeHidden()
-  // The controls are back, and the next press on the empty map hides them, once they stand.
+  // The controls are back, and the next press on the empty map hides them.
   const search = page.getByTestId('search-bar')
   await expect(search).toBeInViewport()
-  await expect(async () => {
-    await page.mouse.click(20, 200)
-    await expect(search).not.toBeInViewport({ timeout: 2000 })
-  }).toPass()
+  await page.mouse.click(20, 200)
+  await expect(search).not.toBeInViewport()
 })
 
 test('the main sheet is pulled up to search, and falls back to its menu', async ({ page, isMobile }) => {

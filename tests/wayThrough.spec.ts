@@ -16,26 +16,21 @@ async function expectMap(page: Page) {
 
 /** Presses an aircraft that has the place around it for itself. */
 async function pressAircraft(page: Page, besides?: string) {
-  const places = (await probe(page, map => map.markers())).map(({ identifier = '', point }) => ({
-    identifier,
-    ...point,
-  }))
-  const target = places.find(({ identifier, x, y }) => {
-    const isAlone = places.every(
-      other => other.identifier === identifier || Math.hypot(other.x - x, other.y - y) > 30,
-    )
-    return (
+  const markers = await probe(page, map =>
+    map
+      .markers()
+      .map(({ identifier = '', point: { x, y } }) => ({ identifier, x, y }))
+      .filter(({ x, y }) => document.elementFromPoint(x, y)?.tagName === 'CANVAS'),
+  )
+  const target = markers.find(
+    ({ identifier, x, y }) =>
       identifier.startsWith('flight-') &&
       identifier !== besides &&
-      isAlone &&
-      x > 40 &&
-      x < 300 &&
-      y > 100 &&
-      y < 500
-    )
-  })
-  await page.mouse.click(target!.x, target!.y)
-  return target!.identifier
+      x < 300 && // where no button slides in
+      markers.every(other => other.identifier === identifier || Math.hypot(other.x - x, other.y - y) > 30),
+  )!
+  await page.mouse.click(target.x, target.y)
+  return target.identifier
 }
 
 test('a first visit leads by presses alone from the welcome to the map, and from each page back to it', async ({

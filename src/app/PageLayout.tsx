@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ReactNode, useCallback, useState } from 'react'
+import { type ReactNode, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { shallowEqual } from 'react-redux'
@@ -7,7 +7,7 @@ import { closePage, isStackOpen } from '@/core/navigation'
 import { discardHistory } from '@/history/historySlice'
 import { dispatch } from '@/store/access'
 import { type Fault, FaultBoundary } from '@/ui/frames/FaultBoundary'
-import { ClosePageContext } from '@/ui/frames/ownPage'
+import { OwnPageContext, useClosePage } from '@/ui/frames/ownPage'
 import { Page } from '@/ui/frames/Page'
 import { useBack } from '@/ui/useBack'
 import { FaultNotice } from './FaultNotice'
@@ -42,17 +42,19 @@ interface PageLayoutProps {
 export function PageLayout({ route: { key, name, params }, children }: PageLayoutProps) {
   const isOnTop = useIsFocused()
   const version = useVersion(params)
-  const close = useCallback(() => closePage(key), [key])
+  const page = useMemo(() => ({ key, close: () => closePage(key) }), [key])
   return (
-    <View inert={!isOnTop} style={styles.page}>
-      {/* First, for back closes what opens with the page before the page itself. */}
-      {name !== 'Empty' && <BackCloses isOnTop={isOnTop} isLeft={name === 'FlightFeed'} close={close} />}
-      <Animated.View key={version} entering={fadeIn} style={styles.page}>
-        <FaultBoundary forget={() => forget(params)} notice={notice}>
-          <ClosePageContext value={close}>{children}</ClosePageContext>
-        </FaultBoundary>
-      </Animated.View>
-    </View>
+    <OwnPageContext value={page}>
+      <View inert={!isOnTop} style={styles.page}>
+        {/* First, for back closes what opens with the page before the page itself. */}
+        {name !== 'Empty' && <BackCloses isOnTop={isOnTop} isLeft={name === 'FlightFeed'} />}
+        <Animated.View key={version} entering={fadeIn} style={styles.page}>
+          <FaultBoundary forget={() => forget(params)} notice={notice}>
+            {children}
+          </FaultBoundary>
+        </Animated.View>
+      </View>
+    </OwnPageContext>
   )
 }
 
@@ -60,10 +62,10 @@ interface BackClosesProps {
   isOnTop: boolean
   /** Also where the app has started with it. The pages of the first start have to be answered. */
   isLeft: boolean
-  close(): void
 }
 
-function BackCloses({ isOnTop, isLeft, close }: BackClosesProps) {
+function BackCloses({ isOnTop, isLeft }: BackClosesProps) {
+  const close = useClosePage()
   useBack(true, () => isOnTop && (isLeft || isStackOpen()) && close())
   return null
 }

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useContext, useEffect, useEffectEvent } from 'react'
 import { lifecycle } from '@/platform/lifecycle'
+import { OwnPageContext } from './frames/ownPage'
 
 let openPages = () => ['']
 
@@ -14,9 +15,10 @@ export function bindPages(pages: () => string[]) {
  */
 export function useBack(isOpen: boolean, answer: () => unknown) {
   const handle = useEffectEvent(answer)
+  const { key } = useContext(OwnPageContext)
   useEffect(() => {
     if (!isOpen) return
-    const below = openPages()
+    const below = [...openPages(), key] // the first page opens before the list knows it
     return lifecycle.onBack(() => below.includes(openPages().at(-1)!) && handle() !== false)
-  }, [isOpen])
+  }, [isOpen, key])
 }

@@ -26,11 +26,11 @@ import { usePopup } from '@/ui/popups/usePopup'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
 import { sheetMargin } from '@/ui/sheets/sheetMargin'
 import { MapLayers } from './MapLayers'
+import { mapClick } from './mapPresses'
 import {
   useIsCoveredByReplay,
   useIsMapWanted,
   useLocationParam,
-  useMapPress,
   useMapStart,
   useRegionChanges,
   useResize,
@@ -77,7 +77,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const isMenuBelow =
     useSelector(state => !state.mapCards.menuHide) && sheetMargin(dimensions.width) < CREDIT_WIDTH
 
-  const press = useMapPress(fleetPanel)
+  const press = useCallback(() => mapClick(fleetPanel.current), [])
   const markerPressed = useCallback(() => {
     fleetPanel.current?.collapse()
     if (getState().airportLive.isVisible) dispatch(toggleAirportLive(null, true))

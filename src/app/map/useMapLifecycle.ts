@@ -1,13 +1,4 @@
-import {
-  type RefObject,
-  useCallback,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react'
+import { type RefObject, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { isFullScreen } from '@/app/pages'
 import { getCurrentRouteName, onNavigation, setParams } from '@/core/navigation'
@@ -25,7 +16,7 @@ import { screen } from '@/platform/screen'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions } from '@/ui/screen'
-import { mapBack, mapClick } from './mapPresses'
+import { mapBack } from './mapPresses'
 
 /** Answers the system's back button for as long as the map is there. */
 export function useMapStart(fleetPanel: RefObject<FoldingPanel | null>) {
@@ -37,21 +28,6 @@ export function useMapStart(fleetPanel: RefObject<FoldingPanel | null>) {
       stopBack()
       if (!getState().mapCards.menuHide) toggleControls()
     }
-  }, [fleetPanel])
-}
-
-const SLIDE = 550 // ms that the controls need, with the time in which a press may become a double tap
-
-/** Answers presses on empty spots. While the controls still slide in, such a press was meant for one of them. */
-export function useMapPress(fleetPanel: RefObject<FoldingPanel | null>) {
-  const isBare = useSelector(state => state.mapCards.menuHide)
-  const returnedAt = useRef(0)
-  useLayoutEffect(() => {
-    if (!isBare) returnedAt.current = Date.now()
-  }, [isBare])
-  return useCallback(() => {
-    const isSliding = Date.now() - returnedAt.current < SLIDE
-    if (getState().mapCards.menuHide || !isSliding) mapClick(fleetPanel.current)
   }, [fleetPanel])
 }
 

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import Animated, {
   Extrapolation,
   interpolate,
@@ -7,6 +8,8 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+
+type Place = 'closed' | 'between' | 'open'
 
 interface SlidingGroupProps {
   sheet: SharedValue<number> // the main sheet: -1 closed, 0 and above open
@@ -28,11 +31,11 @@ export function SlidingGroup({
   bottom,
   children,
 }: SlidingGroupProps) {
-  const [isSheetOpen, setSheetOpen] = useState(false)
+  const [place, setPlace] = useState<Place>('closed')
   useAnimatedReaction(
-    () => sheet.value > -1,
-    (isOpen, wasOpen) => {
-      if (isOpen !== wasOpen) scheduleOnRN(setSheetOpen, isOpen)
+    (): Place => (sheet.value <= -1 ? 'closed' : sheet.value < 0 ? 'between' : 'open'),
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setPlace, now)
     },
   )
   const direction = side === 'right' ? -1 : 1
@@ -43,10 +46,16 @@ export function SlidingGroup({
   return (
     <Animated.View
       // Beside the window it is out of the keyboard's reach: the focus would pull the map along.
-      inert={(isSheetOpen ? whenOpen : whenClosed) < 0}
+      inert={(place === 'closed' ? whenClosed : whenOpen) < 0}
       pointerEvents="box-none"
       style={[{ position: 'absolute', top, bottom, [side]: 0 }, slide]}
     >
+      {/* A press where the buttons are about to be is not for the map. */}
+      {place === 'between' && (
+        <View
+          style={[StyleSheet.absoluteFill, { [side === 'right' ? 'left' : 'right']: whenClosed - whenOpen }]}
+        />
+      )}
       {children}
     </Animated.View>
   )

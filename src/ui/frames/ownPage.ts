@@ -1,6 +1,12 @@
 import { createContext, useContext } from 'react'
 
-/** Closes the page that a component stands on, and no other one. The app gives it to each page. */
-export const ClosePageContext = createContext(() => {})
+interface OwnPage {
+  key: string
+  close(): void
+}
 
-export const useClosePage = () => useContext(ClosePageContext)
+/** The page that a component stands on. The app gives it to each one; over the map there is none. */
+export const OwnPageContext = createContext<OwnPage>({ key: '', close() {} })
+
+/** Closes the page that the component stands on, and no other one. */
+export const useClosePage = () => useContext(OwnPageContext).close
