@@ -180,6 +180,9 @@ function cardStack(stack: MapCardsState['stack'], card: number | string) {
 export const hasFlightCard = (state: MapCardsState) => Object.keys(state.data).length > 0
 export const hasMapCard = (state: MapCardsState) => hasFlightCard(state) || !!state.airport
 
+/** One that has opened while a card still closes keeps the place of the controls. */
+const openSheet = ({ card }: MapCardsState) => (card === 'flight' ? null : card)
+
 export function mapCards(state = initialState, action: Action): MapCardsState {
   switch (action.type) {
     case 'MAPCARDS/FETCHING_FLIGHT_CARD':
@@ -190,7 +193,8 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
       return loadedCard(state, action.data)
     case 'MAPCARDS/FETCHING_FLIGHT_CARD_FAILURE':
       return { ...state, retries: state.retries + 1, isFetching: false }
-    case 'MAPCARDS/DISCARD_FLIGHT_CARD':
+    case 'MAPCARDS/DISCARD_FLIGHT_CARD': {
+      const card = openSheet(state)
       return {
         ...state,
         markerState: false,
@@ -198,11 +202,12 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
         flight: undefined,
         dynamicCoords: {},
         isAnimating: false,
-        menuHide: action.menuHide || !!state.airport || state.defaultMenuHide,
-        card: state.card === 'flight' ? null : state.card,
+        menuHide: action.menuHide || !!state.airport || !!card || state.defaultMenuHide,
+        card,
         userAction: action.userAction,
         showFlightLanding: action.userAction ? false : landedFlight(state.data),
       }
+    }
     case 'MAPCARDS/SELECT_AIRPORT':
       // A sheet that is open makes room, also when a link names the airport.
       return {
@@ -212,8 +217,9 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
         card: state.card === 'flight' ? 'flight' : null,
       }
     case 'MAPCARDS/DISCARD_AIRPORT': {
-      const menuHide = hasFlightCard(state) || state.defaultMenuHide
-      return { ...state, airport: null, menuHide, card: menuHide ? state.card : null }
+      const card = hasFlightCard(state) ? state.card : openSheet(state)
+      const menuHide = hasFlightCard(state) || !!card || state.defaultMenuHide
+      return { ...state, airport: null, menuHide, card }
     }
     case 'MAPCARDS/TOGGLE_UX_HIDE': {
       const defaultMenuHide = action.vhf ? true : (action.intent ?? !state.menuHide)
@@ -254,7 +260,7 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
       return { ...state, card: action.card, menuHide: true }
     case 'MAPCARDS/CLOSE_CARD':
       if (action.card && action.card !== state.card) return state
-      return { ...state, card: null, menuHide: false }
+      return { ...state, card: null, menuHide: hasMapCard(state) }
     default:
       return state
   }
