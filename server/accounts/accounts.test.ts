@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmdirSync, rmSync, writeFileSync } from 'node:fs'
+import { Socket } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { startServer } from '../startServer'
@@ -79,6 +80,17 @@ test('a deleted account is gone with its tokens', async () => {
   await post('/api/delete', {}, first.token)
   expect(await post('/api/account', {}, first.token)).toMatchObject({ code: 401 })
   expect((await post('/api/login', login)).uuid).not.toBe(first.uuid)
+})
+
+test('the network gets no account with a password by the word of a provider', async () => {
+  const signIn = (email: string) => post('/api/login', { email, password: 'any', referer: 'google' })
+  expect(await signIn('ana@tovren.test')).toMatchObject({ name: 'Ana Reis' })
+  // What Node.js reads `remoteAddress` from, which itself cannot be replaced.
+  const socket = Socket.prototype as unknown as { _getpeername(): object }
+  const peer = jest.spyOn(socket, '_getpeername').mockReturnValue({ address: '192.168.1.20' })
+  expect(await signIn('ana@tovren.test')).toMatchObject({ status: 'error', field: 'password' })
+  expect(await signIn('eli@example.test')).toMatchObject({ name: 'eli', new_account: true })
+  peer.mockRestore()
 })
 
 test('writing leaves no half file behind', () => expect(readdirSync(folder)).toEqual(['accounts.json']))

@@ -24,12 +24,13 @@ export const signInRoutes = [
       name: optional(text),
       referer: optional(text),
     }),
-    async answer({ accounts, body, language, now, world }): Promise<SignInAnswer | RefusedForm> {
+    async answer({ accounts, body, isLocal, language, now, world }): Promise<SignInAnswer | RefusedForm> {
       const known = accounts.byEmail(body.email)
       const isSocial = body.referer === 'apple' || body.referer === 'google' || body.referer === 'facebook'
-      // The password of a social sign-in is the provider's token, which only the provider could check.
+      // The password of a social sign-in is the provider's token, which only the provider could check:
+      // unchecked, it opens no account with a password to the network.
       const isRight = isSocial
-        ? isEmail(body.email) && body.password !== 'bad-token'
+        ? isEmail(body.email) && body.password !== 'bad-token' && (isLocal || !known?.passwordHash)
         : await isPassword(body.password, known?.passwordHash)
       if (!isRight || !(known || isSocial))
         return refusedForm('password', accountTexts.wrongPassword[language])

@@ -34,6 +34,7 @@ export async function answerExchange(exchange: Exchange, services: Services): Pr
       address: exchange.address,
       receivedAt: exchange.receivedAt,
       bearer: /^Bearer (.+)$/i.exec(message.headers.authorization ?? '')?.[1],
+      isLocal: /^(::1$|(::ffff:)?127\.)/.test(message.socket.remoteAddress ?? ''),
     })
     return answer instanceof Reply ? answer : json(answer ?? {})
   } catch (problem) {

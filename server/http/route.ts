@@ -36,6 +36,8 @@ export interface Request<Parts extends string = string, Q = object, B = unknown>
   receivedAt: number
   /** Text behind `Authorization: Bearer`. */
   bearer?: string
+  /** Whether this machine asks, not another of the network. */
+  isLocal: boolean
 }
 
 interface SignedInRequest<Parts extends string, Q, B> extends Request<Parts, Q, B> {
