@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated'
 import { toggleControls } from '@/map/controlsVisibility'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
-import { MENU_HEIGHT } from '@/map/menuHeight'
+import { FLEET_BAR, MENU_HEIGHT } from '@/map/menuHeight'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions, isIphoneNotch, isLandscape, isModeSplitView } from '@/ui/screen'
@@ -12,7 +12,6 @@ import { useBack } from '@/ui/useBack'
 import { FleetBar } from './FleetBar'
 import { FleetBody } from './FleetBody'
 
-export const FLEET_BAR = isIphoneNotch ? 79 : 60
 const aircraftAreThere = 3000 // ms after the mode began
 const margin = 50 // around the aircraft when all of them are shown
 

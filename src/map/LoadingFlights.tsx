@@ -12,9 +12,9 @@ import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import { isIOSHomeBar } from '@/ui/screen'
+import { FLEET_BAR } from './menuHeight'
 
 const PLAYBACK_PANEL = 166
-const FLEET_BAR = 60
 
 /** Tells that flights are on their way while the map (or, with `ar`, the camera view) shows none yet. */
 export function LoadingFlights({ ar = false }: { ar?: boolean }) {
