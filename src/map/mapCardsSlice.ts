@@ -49,12 +49,6 @@ export const flightCardLoaded = (data?: FlightAnswer) =>
 export const flightCardFailed = () => ({ type: 'MAPCARDS/FETCHING_FLIGHT_CARD_FAILURE' }) as const
 export const discardFlightCard = (userAction: boolean, menuHide: boolean) =>
   ({ type: 'MAPCARDS/DISCARD_FLIGHT_CARD', userAction, menuHide }) as const
-declare module '@/store/state' {
-  interface RootState {
-    mapCards: ReturnType<typeof mapCards>
-  }
-}
-
 export const selectAirportCard = (airport: AirportTuple) =>
   ({ type: 'MAPCARDS/SELECT_AIRPORT', airport }) as const
 export const discardAirportCard = () => ({ type: 'MAPCARDS/DISCARD_AIRPORT' }) as const
@@ -263,6 +257,12 @@ export function mapCards(state = initialState, action: Action): MapCardsState {
       return { ...state, card: null, menuHide: hasMapCard(state) }
     default:
       return state
+  }
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    mapCards: ReturnType<typeof mapCards>
   }
 }
 

@@ -23,7 +23,7 @@ export function getAvailableLabelInfo(
   return {
     isBlocked: acr === 'BLOCKED' || fn === 'BLOCKED',
     isTrackedBySatellite: Boolean(info && isTrackedBySatellite(info)),
-    isDiverted: Boolean(info?.apdivic),
+    isDiverted: Boolean(info?.apdivic), // no answer for the map names it so far
     airline: chosen.airlineLogo && Boolean(info?.air),
     flightNumber: chosen.fn && has(fn),
     aircraftRegistration: chosen.acr && has(acr && acr !== 'BLOCKED' && acr !== 'N/A' && acr !== fn),
