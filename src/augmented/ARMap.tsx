@@ -37,7 +37,7 @@ export function ARMap({ flights, isAnswered, problem }: ARMapProps) {
   const errorHeight = useSelector(state => state.mapCards.errorHeight)
   return (
     <Flex absoluteFill justify="end" p="$4" pointerEvents="box-none" style={{ bottom: errorHeight }}>
-      <LoadingFlights ar />
+      <LoadingFlights flights={state => state.flightFeed.nearby} />
       <Flex gap="$4" pointerEvents="box-none">
         <Flex row pointerEvents="box-none">
           <RoundMap flights={flights} range={range} />

@@ -9,6 +9,7 @@ import Animated, {
 import { t } from '@/i18n/i18n'
 import { Text } from '@/platform/text'
 import { useSelector } from '@/store/hooks'
+import type { RootState } from '@/store/state'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import { isIOSHomeBar } from '@/ui/screen'
@@ -16,14 +17,20 @@ import { FLEET_BAR } from './menuHeight'
 
 const PLAYBACK_PANEL = 166
 
-/** Tells that flights are on their way while the map (or, with `ar`, the camera view) shows none yet. */
-export function LoadingFlights({ ar = false }: { ar?: boolean }) {
-  const isWanted = useSelector(({ mapMarkers, flightFeed }) => {
-    const { data, isFetching } = ar ? flightFeed.nearby : mapMarkers
+type Flights = (state: RootState) => { data: unknown[]; isFetching: boolean }
+
+const onMap: Flights = state => state.mapMarkers
+
+/** Tells that flights are on their way while the map, or a view with flights of its own, shows none yet. */
+export function LoadingFlights({ flights = onMap }: { flights?: Flights }) {
+  const isWanted = useSelector(state => {
+    const { data, isFetching } = flights(state)
     return !data.length && isFetching
   })
   const { menuHide, playback, errorHeight } = useSelector(state => state.mapCards)
-  const fleetBar = useSelector(({ settings }) => !ar && settings.map === 'fleet-tracker') ? FLEET_BAR : 0
+  const fleetBar = useSelector(state => flights === onMap && state.settings.map === 'fleet-tracker')
+    ? FLEET_BAR
+    : 0
 
   const shown = useSharedValue(0)
   useEffect(() => {

@@ -113,5 +113,6 @@ declare module '@/store/state' {
   }
 }
 
+export const selectIsFetching = (state: Pick<RootState, 'mapMarkers'>) => state.mapMarkers.isFetching
 /** After so many failures in a row that the aircraft were taken off the map. */
 export const selectIsEmptied = (state: Pick<RootState, 'mapMarkers'>) => state.mapMarkers.errorCount >= 3

@@ -4,6 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
+import { selectIsFetching } from '@/map/mapMarkersSlice'
 import type { QZMarker } from '@/map/QZMarker'
 import type { MapHandle } from '@/platform/map/types'
 import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
@@ -75,7 +76,7 @@ export function Replay({ route: { params } }: PageProps<'Replay'>) {
       <Animated.View entering={fadeIn} style={styles.header}>
         <Gradient height={80} padding={isIphoneNotch ? 40 : 0} />
         <View style={styles.logo}>
-          <Logo logo="map" />
+          <Logo logo="map" isFetching={selectIsFetching} />
         </View>
         <View style={styles.close}>
           <TopBarButton icon={Close} accessibilityLabel={t('close')} onPress={useClosePage()} />

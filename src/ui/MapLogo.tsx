@@ -26,18 +26,20 @@ const flash = (fading: number) => ({
 const flashes = [css.keyframes(flash(8)), css.keyframes(flash(8.1))]
 
 interface LogoProps {
+  /** Tells whether the map fetches aircraft. */
+  isFetching: (state: RootState) => boolean
   logo?: string
   style?: StyleProp<ViewStyle>
 }
 
 /** The product's logo over the map: its radar turns once whenever the map starts to fetch aircraft. */
-function MapLogo({ logo, style }: LogoProps) {
+function MapLogo({ isFetching, logo, style }: LogoProps) {
   const { radar, rings, margin, blip, name } = logo === 'menu' ? forms.menu : forms.header
   return (
     <View pointerEvents="none" style={[{ flexDirection: 'row' }, style]}>
       <View style={[headerStyles.radar, { marginRight: margin }]}>
         <Radar width={radar} height={radar} color={rings} />
-        <Scan firstBlip={blip}>
+        <Scan firstBlip={blip} isFetching={isFetching}>
           <Sonda width={radar} height={radar} />
         </Scan>
       </View>
@@ -49,19 +51,19 @@ function MapLogo({ logo, style }: LogoProps) {
 export const Logo = memo(MapLogo, () => true)
 
 /** Counts the fetches, for the few elements that move with each: the rest of the logo is never drawn again. */
-function useFetches() {
+function useFetches(isFetching: LogoProps['isFetching']) {
   const store = useStore<RootState>()
   const [count, setCount] = useState(0)
   useEffect(() => {
     let wasFetching = false
     function follow() {
-      const { isFetching } = store.getState().mapMarkers
-      if (isFetching && !wasFetching) setCount(before => before + 1)
-      wasFetching = isFetching
+      const isNow = isFetching(store.getState())
+      if (isNow && !wasFetching) setCount(before => before + 1)
+      wasFetching = isNow
     }
     follow()
     return store.subscribe(follow)
-  }, [store])
+  }, [store, isFetching])
   return count
 }
 
@@ -70,9 +72,14 @@ interface Place {
   left: number
 }
 
+interface ScanProps extends Pick<LogoProps, 'isFetching'> {
+  firstBlip: Place
+  children: ReactNode
+}
+
 /** The sweep turns once for each fetch, and two blips flash. The platform animates them by itself. */
-function Scan({ firstBlip, children }: { firstBlip: Place; children: ReactNode }) {
-  const fetches = useFetches()
+function Scan({ isFetching, firstBlip, children }: ScanProps) {
+  const fetches = useFetches(isFetching)
   return (
     <>
       <Animated.View

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
+import { selectIsFetching } from '@/map/mapMarkersSlice'
 import { device } from '@/platform/device'
 import { useSelector } from '@/store/hooks'
 import { Gradient } from '@/ui/layout/Gradient'
@@ -39,7 +40,7 @@ export const HeaderShade = () => (
 
 export const HeaderLogo = () => (
   <Header centered>
-    <Logo />
+    <Logo isFetching={selectIsFetching} />
   </Header>
 )
 

@@ -1,13 +1,11 @@
 import { Provider } from 'react-redux'
-import { legacy_createStore as createStore } from 'redux'
+import { type Action, legacy_createStore as createStore } from 'redux'
 import { Button } from '@/ui/buttons/Button'
 import { Example, Section } from '@/ui/gallery/Section'
 import { Flex } from '@/ui/layout/Flex'
 import { Logo, TovrenWordmark } from '@/ui/MapLogo'
 
-const store = createStore((_, { type }: { type: string }) => ({
-  mapMarkers: { isFetching: type === 'fetch' },
-}))
+const store = createStore<boolean, Action>((_, { type }) => type === 'fetch')
 
 function fetchOnce() {
   store.dispatch({ type: 'fetch' })
@@ -20,8 +18,8 @@ export function MapLogos() {
       <Provider store={store}>
         <Example name="Logo" column>
           <Flex align="start" gap="$4" p="$4" style={{ backgroundColor: '#262c24' }}>
-            <Logo />
-            <Logo logo="menu" />
+            <Logo isFetching={store.getState} />
+            <Logo logo="menu" isFetching={store.getState} />
             <TovrenWordmark width={120} tovrenColor="#A0DA30" />
           </Flex>
           <Button onPress={fetchOnce}>Fetch aircraft</Button>
