@@ -1,7 +1,7 @@
 import { makeStore } from '@/app/store'
 import { ajaxAirportLiveRequest } from '@/history/airportLiveRequest'
+import { discardAirportLive, fetchAirportLive, toggleAirportLive } from '@/map/airportLiveSlice'
 import { storage } from '@/platform/storage'
-import { discardAirportLive, fetchAirportLive, toggleAirportLive } from './airportLiveSlice'
 
 jest.mock('@/history/airportLiveRequest', () => ({
   ...jest.requireActual('@/history/airportLiveRequest'),

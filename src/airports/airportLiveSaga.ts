@@ -2,7 +2,6 @@ import { call, delay, put, select } from 'typed-redux-saga'
 import { selectLocale } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
 import { ajaxAirportLiveRequest, liveRowsOf } from '@/history/airportLiveRequest'
-import { takeLatest } from '@/store/effects'
 import {
   AIRPORT_LIVE_ERROR_LIMIT,
   airportLiveFailed,
@@ -11,7 +10,8 @@ import {
   type LiveAirport,
   repeatFetchingAirportLive,
   selectAirportLive,
-} from './airportLiveSlice'
+} from '@/map/airportLiveSlice'
+import { takeLatest } from '@/store/effects'
 
 const pause = 20_000
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { isFBRCInit } from '@/api/remoteConfig/remoteConfig'
-import { useLocale } from '@/i18n/useLocale'
+import { useLocale } from '@/core/useLocale'
 import { PopupProvider } from '@/ui/popups/PopupProvider'
 import { SnackbarProvider } from '@/ui/popups/SnackbarProvider'
 import { RootLayout } from './RootLayout'

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
-import { useTexts } from '@/i18n/useLocale'
+import { useTexts } from '@/i18n/useTexts'
 import { lazyCode } from '@/loading/lazyCode'
 import { useLoading } from '@/loading/useLoading'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'

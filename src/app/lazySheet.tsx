@@ -1,7 +1,7 @@
 import { type ComponentType, Fragment } from 'react'
 import { usePageSheet } from '@/core/usePageSheet'
 import { type TextKey, t } from '@/i18n/i18n'
-import { useTexts } from '@/i18n/useLocale'
+import { useTexts } from '@/i18n/useTexts'
 import { ScrollableBottomSheet } from '@/ui/sheets/ScrollableBottomSheet'
 import { type Load, lazyPage } from './lazyPage'
 

@@ -1,5 +1,5 @@
-import { initialState as initialAirportLive } from '@/airports/airportLiveSlice'
 import { mapDefaults } from '@/api/constants/mapFilter'
+import { initialState as initialAirportLive } from '@/map/airportLiveSlice'
 import { defaultOptions } from '@/map/mapOptionsSlice'
 
 // The persisted slices as some earlier version stored them.

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import type { AircraftPicture } from '@/api/parsers/flightRecord'
-import { useUnits } from '@/format/useUnits'
+import { useUnits } from '@/core/useUnits'
 import { t } from '@/i18n/i18n'
 import { Pills } from '@/ui/badges/Pill'
 import { ArrowRight } from '@/ui/icons/icons'

@@ -1,9 +1,7 @@
-import { renderHook } from '@testing-library/react'
 import { formatHeading, formatNumber, formatSeconds } from './numbers'
 import { formattedOffset } from './offset'
 import type { Units } from './unitChoice'
 import { formatAltitude, formatDesignator, formatDistance, formatSpeed, formatVerticalSpeed } from './units'
-import { useFlightNumber, useUnits } from './useUnits'
 import {
   renderCloudBase,
   renderPressure,
@@ -12,11 +10,6 @@ import {
   renderWindDirection,
   renderWindSpeed,
 } from './weather'
-
-const mockUnits = { altitude: 'm', distance: 'km', speed: 'mph', latlng: 'decimals', designator: 'icao' }
-jest.mock('@/store/hooks', () => ({
-  useSelector: (select: (state: unknown) => unknown) => select({ settings: { units: mockUnits } }),
-}))
 
 test.each([
   [formatAltitude(100), '100 ft'],
@@ -46,20 +39,6 @@ test.each([
   ['', 'XY101', 'icao', 'XY101', undefined],
 ] as const)('of %p and %p by %s the first is %s', (icao, iata, designator, primary, secondary) => {
   expect(formatDesignator(icao, iata, designator)).toEqual({ primary, secondary })
-})
-
-test('the hooks follow the settings', () => {
-  const { result } = renderHook(() => useUnits())
-  expect(result.current.latitude(45.7581)).toBe('45.758')
-  expect(result.current.units).toEqual({ ...mockUnits, verticalSpeed: 'm/s' })
-
-  const flight = { isBlocked: false, flightNumber: { iata: 'TP1' }, callsign: 'TAP1', aircraft: {} }
-  const { getFlightNumber, ...numbers } = renderHook(() => useFlightNumber(flight)).result.current
-  expect(numbers).toEqual({ flightNumber: 'TAP1', primary: 'TAP1', secondary: 'TP1' })
-  const unnumbered = { isBlocked: false, flightNumber: {}, modeS: '4951C4' }
-  expect(getFlightNumber({ ...unnumbered, aircraft: { registration: 'CS-TNX' } })).toBe('CS-TNX')
-  expect(getFlightNumber({ ...unnumbered, aircraft: {} })).toBe('4951C4')
-  expect(getFlightNumber({ ...flight, isBlocked: true })).toBe('BLOCKED')
 })
 
 const metric = { temperature: 'celsius', distance: 'km', speed: 'km/h', altitude: 'm' } as Units

@@ -3,12 +3,8 @@ import { bodyOf, requestError } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import { url } from '@/api/http/url'
-import type { LiveBoardAnswer, LiveBoardRow } from '@/contract/flightLists'
-
-export interface AirportLiveTable {
-  dataFrom?: LiveBoardRow[] // arrivals
-  dataTo?: LiveBoardRow[] // departures
-}
+import type { LiveBoardAnswer } from '@/contract/flightLists'
+import type { AirportLiveTable } from '@/map/airportLiveSlice'
 
 const timeout = 20_000
 

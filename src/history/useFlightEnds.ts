@@ -1,5 +1,5 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { useUnits } from '@/format/useUnits'
+import { useUnits } from '@/core/useUnits'
 
 /** Where a flight leaves and lands and when, for the rows of lists. */
 export function useFlightEnds({ origin, destination, departure, arrival }: FlightRecord) {

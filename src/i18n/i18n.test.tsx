@@ -5,7 +5,7 @@ import i18n, { loadLanguage, type TextKey, t } from './i18n'
 import { inCapitals } from './inCapitals'
 import { getAffectiveLocale, trimmedLocale } from './locale'
 import { Trans } from './Trans'
-import { useTexts } from './useLocale'
+import { useTexts } from './useTexts'
 
 jest.mock('@/platform/device', () => ({ device: { localeIdentifier: 'in_ID' } }))
 jest.mock('@/platform/buildConfig', () => ({ buildConfig: { get: () => 'true' } }))

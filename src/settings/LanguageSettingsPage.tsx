@@ -1,8 +1,8 @@
 import { logClick } from '@/core/analytics/logClick'
 import { setLocale } from '@/core/settingsSlice'
+import { useLocale } from '@/core/useLocale'
 import { t } from '@/i18n/i18n'
 import { supportedLanguages } from '@/i18n/locale'
-import { useLocale } from '@/i18n/useLocale'
 import { dispatch } from '@/store/access'
 import { ChoicePage } from './ChoicePage'
 

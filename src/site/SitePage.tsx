@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { useLocale } from '@/i18n/useLocale'
+import { useLocale } from '@/core/useLocale'
 import { Page } from '@/ui/frames/Page'
 import { localized } from './siteAddress'
 import { useWebPages } from './useWebPages'

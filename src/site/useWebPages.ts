@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { useLocale } from '@/core/useLocale'
 import { t } from '@/i18n/i18n'
-import { useLocale } from '@/i18n/useLocale'
 import { links } from '@/platform/links'
 import { useBack } from '@/ui/useBack'
 import { localized } from './siteAddress'

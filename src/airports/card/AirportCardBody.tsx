@@ -1,6 +1,6 @@
 import type { AirportStatistics } from '@/contract/airports'
+import { NearbyAirports } from '@/stations/NearbyAirports'
 import { NoAnswer } from '@/ui/boxes/NoAnswer'
-import { NearbyAirports } from '@/ui/rows/NearbyAirports'
 import { Later } from '@/ui/sheets/Later'
 import { AirportCardConnectionsStats } from './AirportCardConnectionsStats'
 import { AirportCardFlightActivity } from './AirportCardFlightActivity'

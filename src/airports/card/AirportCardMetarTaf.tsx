@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { getLatestMetarTAF } from '@/api/reference/weatherReports'
 import type { MetarTafAnswer, WeatherReport } from '@/contract/airports'
-import { useUnits } from '@/format/useUnits'
+import { useUnits } from '@/core/useUnits'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
 import { useLoading } from '@/loading/useLoading'

@@ -1,4 +1,4 @@
-import { discardAirportLive, selectAirportLive, toggleAirportLive } from '@/airports/airportLiveSlice'
+import { discardAirportLive, selectAirportLive, toggleAirportLive } from '@/map/airportLiveSlice'
 import { dispatch, getState } from '@/store/access'
 
 const SLIDE = 400 // ms

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import { makeStore } from '@/app/store'
+import { toggleAirportLive } from '@/map/airportLiveSlice'
 import { selectAirportCard } from '@/map/mapCardsSlice'
 import { bindStore } from '@/store/access'
 import { useLivePanel } from './useLivePanel'

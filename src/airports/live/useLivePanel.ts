@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { fetchAirportLive, type LiveAirport, selectAirportLive } from '@/airports/airportLiveSlice'
+import { fetchAirportLive, type LiveAirport, selectAirportLive } from '@/map/airportLiveSlice'
 import { hideControls, returnControls } from '@/map/controlsVisibility'
 import type { MapController } from '@/map/mapController'
 import { dispatch } from '@/store/access'

@@ -1,7 +1,7 @@
 import { url } from '@/api/http/url'
 import { toggleDrawer } from '@/core/navigation'
+import { useLocale } from '@/core/useLocale'
 import { t } from '@/i18n/i18n'
-import { useLocale } from '@/i18n/useLocale'
 import { localized } from '@/site/siteAddress'
 import { fetchUrlContents } from '@/site/webSlice'
 import { dispatch, getState } from '@/store/access'

@@ -1,9 +1,9 @@
-import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import type { FlightMarker } from '@/api/markers/types'
 import { makeStore } from '@/app/store'
 import type { AirportTuple } from '@/contract/airports'
 import { resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
 import { setMapInit } from '@/core/settingsSlice'
+import { toggleAirportLive } from '@/map/airportLiveSlice'
 import {
   fetchFlightCard,
   hasFlightCard,

@@ -1,7 +1,7 @@
-import { toggleAirportLive } from '@/airports/airportLiveSlice'
 import { closeAirportLive } from '@/airports/live/closeAirportLive'
 import { resetStackNavigation, shouldUpdateMap } from '@/core/navigation'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
+import { toggleAirportLive } from '@/map/airportLiveSlice'
 import { closeFlightCard } from '@/map/closeFlightCard'
 import { toggleControls } from '@/map/controlsVisibility'
 import { discardAirportCard, hasFlightCard, manageToCardStack } from '@/map/mapCardsSlice'

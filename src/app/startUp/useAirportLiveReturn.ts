@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { toggleAirportLive } from '@/airports/airportLiveSlice'
+import { toggleAirportLive } from '@/map/airportLiveSlice'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'

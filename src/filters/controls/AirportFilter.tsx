@@ -1,4 +1,4 @@
-import { useUnits } from '@/format/useUnits'
+import { useUnits } from '@/core/useUnits'
 import { t } from '@/i18n/i18n'
 import { SearchAirportModal } from '@/pickers/SearchAirportModal'
 import { type CodesFilterProps, SearchFilter } from './SearchFilter'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { AirportSearchRow } from '@/contract/airports'
-import { useUnits } from '@/format/useUnits'
+import { useUnits } from '@/core/useUnits'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { useSearchAirportRequest } from '@/pickers/entityRequests'

@@ -1,6 +1,6 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { useFlightNumber, useUnits } from '@/core/useUnits'
 import { DataSourceInformation } from '@/flight/details/DataSourceInformation'
-import { useFlightNumber, useUnits } from '@/format/useUnits'
 import { capitalize, capitalizeAllWords } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'

@@ -1,5 +1,5 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { useFlightNumber } from '@/format/useUnits'
+import { useFlightNumber } from '@/core/useUnits'
 import { capitalizeAllWords } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'

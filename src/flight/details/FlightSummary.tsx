@@ -1,5 +1,5 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { useUnits } from '@/format/useUnits'
+import { useUnits } from '@/core/useUnits'
 import { getFlightProgressColor, getFlightStatusColor, getFlightStatusText } from '@/history/flightStatus'
 import { t } from '@/i18n/i18n'
 import { Status } from '@/ui/badges/Status'

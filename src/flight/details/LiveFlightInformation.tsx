@@ -1,7 +1,7 @@
 import type { RouteSegment } from '@/api/markers/types'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { useUnits } from '@/core/useUnits'
 import { formatHeading } from '@/format/numbers'
-import { useUnits } from '@/format/useUnits'
 import { capitalize, capitalizeAllWords } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { AltitudeAndSpeedGraph } from '@/playback/AltitudeAndSpeedGraph'

@@ -1,5 +1,5 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { useUnits } from '@/format/useUnits'
+import { useUnits } from '@/core/useUnits'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'

@@ -1,6 +1,6 @@
 import { popTo, resetTo, routesContainRouteName } from '@/core/navigation'
 import type { PickedAirport } from '@/core/searchHistory'
-import { useUnits } from '@/format/useUnits'
+import { useUnits } from '@/core/useUnits'
 import { FakeField } from '@/ui/inputs/FakeField'
 
 interface BoxProps {

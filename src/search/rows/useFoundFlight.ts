@@ -1,7 +1,7 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { navigate } from '@/core/navigation'
+import { useFlightNumber } from '@/core/useUnits'
 import { useFlightActionSheet } from '@/flight/useFlightActionSheet'
-import { useFlightNumber } from '@/format/useUnits'
 import { t } from '@/i18n/i18n'
 import { useRowPicture } from './useRowPicture'
 

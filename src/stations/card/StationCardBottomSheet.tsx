@@ -1,7 +1,7 @@
 import { MapCardSheet } from '@/map/MapCardSheet'
+import { NearbyAirports } from '@/stations/NearbyAirports'
 import { useSelector } from '@/store/hooks'
 import { Flex } from '@/ui/layout/Flex'
-import { NearbyAirports } from '@/ui/rows/NearbyAirports'
 import { isIOSHomeBar } from '@/ui/screen'
 import { Later } from '@/ui/sheets/Later'
 import { StationCardCollapsed } from './StationCardCollapsed'

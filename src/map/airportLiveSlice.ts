@@ -1,8 +1,13 @@
 // The live movements panel of one airport.
 
 import type { AirportDetails, AirportInfoAnswer } from '@/contract/airports'
-import type { AirportLiveTable } from '@/history/airportLiveRequest'
+import type { LiveBoardRow } from '@/contract/flightLists'
 import type { RootState } from '@/store/state'
+
+export interface AirportLiveTable {
+  dataFrom?: LiveBoardRow[] // arrivals
+  dataTo?: LiveBoardRow[] // departures
+}
 
 // Whatever airport record the caller had.
 export interface LiveAirport

@@ -1,10 +1,7 @@
 import { useMemo } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
-import { t } from '@/i18n/i18n'
-import { inCapitals } from '@/i18n/inCapitals'
-import { useSelector } from '@/store/hooks'
-import { geoUnits } from './geoUnits'
-import type { Units } from './unitChoice'
+import { geoUnits } from '@/format/geoUnits'
+import type { Units } from '@/format/unitChoice'
 import {
   formatAltitude,
   formatDesignator,
@@ -12,7 +9,10 @@ import {
   formatSpeed,
   formatVerticalSpeed,
   verticalSpeedUnit,
-} from './units'
+} from '@/format/units'
+import { t } from '@/i18n/i18n'
+import { inCapitals } from '@/i18n/inCapitals'
+import { useSelector } from '@/store/hooks'
 
 type Value = number | null | undefined
 

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react'
-import { useUnits } from '@/format/useUnits'
+import { useUnits } from '@/core/useUnits'
 import { t } from '@/i18n/i18n'
 import { StatsTable } from '@/ui/boxes/StatsTable'
 import { Section } from '@/ui/layout/Section'
+import { AirportCell } from '@/ui/rows/AirportCell'
 import { Figure } from '@/ui/text/Figure'
-import { AirportCell } from './AirportCell'
 
 interface NearbyAirport extends ComponentProps<typeof AirportCell> {
   distance?: number // metres
