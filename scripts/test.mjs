@@ -23,7 +23,7 @@ const checks = await Promise.all([
   step('types for the web', 'npx', ['tsc', '--noEmit']),
   step('types for phones', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.phones.json']),
   step('types of the servers', 'npx', ['tsc', '--noEmit', '-p', 'server/tsconfig.json']),
-  step('import rules', 'npx', ['depcruise', 'src', 'server', '--config', '.dependency-cruiser.cjs']),
+  step('import rules', 'npm', ['run', 'imports']),
   step('projects for Android and iOS', 'node', ['scripts/nativeProjects.mjs']),
   installChromium().then(() => true),
 ])
