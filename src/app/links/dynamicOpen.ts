@@ -6,6 +6,7 @@ import { isFirstRun } from '@/app/startUp/firstPage'
 import { MMP_BRANDED_DOMAIN, mmpAppWillOpenUrl } from '@/core/analytics/attribution'
 import { analyticsLogEvent } from '@/core/analyticsParamsSlice'
 import {
+  closeDrawer,
   focusMap,
   getCurrentRouteName,
   goBack,
@@ -109,6 +110,7 @@ export function dynamicOpen(input?: Input) {
   if (!target) return
   whenNavigable(() => {
     closeDialogs()
+    closeDrawer()
     openTarget(target)
   })
 }
