@@ -23,14 +23,29 @@ test('back asks the newest handler first and stops at the first that uses it up'
   release()
   expect(asked.slice(2)).toEqual(['tip', 'page'])
 
-  window.history.back()
-  while (asked.length < 6) await wait(10)
-  expect(asked.slice(4)).toEqual(['tip', 'page'])
-  expect(window.history.state).toMatchObject({ spare: true })
-
   const field = document.body.appendChild(document.createElement('input'))
   field.addEventListener('keyup', event => event.stopPropagation())
   release(field)
-  expect(asked).toHaveLength(6)
+  expect(asked).toHaveLength(4)
   for (const remove of removers) remove()
+})
+
+test("the browser's own back button goes to the handlers, and leaves the page once nothing is left to close", async () => {
+  const open = ['sheet', 'page']
+  const remove = lifecycle.onBack(() => !!open.pop())
+  const pressButton = async () => {
+    window.history.back()
+    await wait(50)
+  }
+  document.body.click()
+  await pressButton()
+  await pressButton()
+  expect(open).toEqual([])
+  expect(window.history.state).toEqual({ spare: true })
+
+  await pressButton()
+  expect(window.history.state).toBeNull()
+  document.body.click()
+  expect(window.history.state).toEqual({ spare: true })
+  remove()
 })

@@ -6,9 +6,10 @@ const handlers: { handle: () => boolean }[] = []
 const layers: { close: () => void; element: HTMLElement }[] = []
 let listening = false
 
+/** False: nothing was left to close. */
 export function pressBack() {
   const target = document.activeElement ?? document.body
-  target.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true, cancelable: true }))
+  return target.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true, cancelable: true }))
 }
 
 export const onBack = (handle: () => boolean) => put({ handle }, handlers)
@@ -47,18 +48,22 @@ function listen() {
   )
   // What a handler has used up must not reach the side menu's library, which closes the menu on every Escape.
   document.body.addEventListener('keyup', event => {
-    if (isBack(event) && askHandlers()) event.stopImmediatePropagation()
+    if (!isBack(event)) return
+    if (askHandlers()) event.stopImmediatePropagation()
+    else event.preventDefault() // tells `pressBack`
   })
-  keepSpareEntry()
+  window.addEventListener('click', keepSpareEntry, true)
   window.addEventListener('popstate', () => {
-    keepSpareEntry()
-    pressBack()
+    if (!isOnSpareEntry() && pressBack()) window.history.forward()
   })
 }
 
-// With one entry to spare in the history the browser's own back button never leaves the page.
+const isOnSpareEntry = () => !!window.history.state?.spare
+
+// The browser's own back button leaves this entry instead of the page, which then returns to it; with nothing left to
+// close, the next press leaves the page. Browsers pass over entries that were added without a press of the user.
 function keepSpareEntry() {
-  if (!window.history.state?.spare) window.history.pushState({ ...window.history.state, spare: true }, '')
+  if (!isOnSpareEntry()) window.history.pushState({ ...window.history.state, spare: true }, '')
 }
 
 const askHandlers = () => [...handlers].reverse().some(({ handle }) => guarded(handle)())
