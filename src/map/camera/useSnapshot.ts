@@ -1,8 +1,10 @@
-import { type RefObject, useRef, useState } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import { dynamicShare, type ShareOption } from '@/core/sharing'
 import type { MapHandle } from '@/platform/map/types'
 import { isIOS } from '@/ui/screen'
+
+const DRAWING = 50 // ms, until a phone shows what has changed
 
 /**
  * Shares a picture of the map with its cards. Outside iOS a map cannot be captured with the rest of the screen, so
@@ -11,28 +13,19 @@ import { isIOS } from '@/ui/screen'
 export function useSnapshot(map: RefObject<MapHandle | null>, screen: RefObject<View | null>) {
   const overlay = useRef<View>(null)
   const option = useRef<ShareOption>(undefined)
-  const [isTaking, setTaking] = useState(false)
-  const [isLoading, setLoading] = useState(false)
+  const [step, setStep] = useState<'loading' | 'sharing'>()
   const [picture, setPicture] = useState<string | false>(false)
 
   function finish() {
-    setLoading(false)
     setPicture(false)
-    setTaking(false)
+    setStep(undefined)
   }
 
   async function take(shared: ShareOption) {
     if (!map.current) return
     option.current = shared
-    setTaking(true)
-    if (isIOS) {
-      setTimeout(async () => {
-        await dynamicShare(screen, shared)
-        setTaking(false)
-      }, 50)
-      return
-    }
-    setLoading(true)
+    if (isIOS) return setStep('sharing')
+    setStep('loading')
     try {
       setPicture(await map.current.takeSnapshot())
     } catch {
@@ -40,15 +33,26 @@ export function useSnapshot(map: RefObject<MapHandle | null>, screen: RefObject<
     }
   }
 
-  async function share() {
-    setLoading(false)
-    // The spinner has to be gone from the picture.
-    await new Promise(requestAnimationFrame)
-    if (option.current) await dynamicShare(overlay, option.current)
+  const share = useEffectEvent(async () => {
+    if (option.current) await dynamicShare(isIOS ? screen : overlay, option.current)
     finish()
-  }
+  })
+  // The buttons and the spinner have to be gone from the picture: only what follows their last drawing knows it.
+  useEffect(() => {
+    if (step !== 'sharing') return
+    const timer = setTimeout(share, DRAWING)
+    return () => clearTimeout(timer)
+  }, [step])
 
-  return { take, isTaking, isLoading, picture, overlay, onPictureLoad: share, onPictureError: finish }
+  return {
+    take,
+    isTaking: !!step,
+    isLoading: step === 'loading',
+    picture,
+    overlay,
+    onPictureLoad: () => setStep('sharing'),
+    onPictureError: finish,
+  }
 }
 
 export type Snapshot = ReturnType<typeof useSnapshot>
