@@ -4,16 +4,14 @@ import { validate } from '@/geo/geometry'
 import { zoomToAlt } from '@/geo/region'
 import { CARD_HEIGHT } from '@/map/aircraft/selectionCamera'
 import type { LatLng } from '@/platform/capabilities'
-import type { EdgePadding, MapHandle, Region } from '@/platform/map/types'
+import type { EdgePadding, FitOptions, MapHandle, Region } from '@/platform/map/types'
 import { dispatch, getState } from '@/store/access'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
 import { hasFlightCard } from './mapCardsSlice'
 import { setFitElements } from './mapMarkersSlice'
-import { MENU_HEIGHT } from './menuHeight'
+import { BANNER, MENU_HEIGHT } from './menuHeight'
 
-interface CameraOptions {
-  edgePadding?: EdgePadding
-  animated?: boolean
+interface CameraOptions extends FitOptions {
   zoom?: number
   force?: boolean // fits the aircraft although nobody asked for it
 }
@@ -49,10 +47,11 @@ function defaultPadding(): Required<EdgePadding> {
   }
 }
 
-const AIRCRAFT_MARGIN = 40 // points, so that none is cut off
+const AIRCRAFT_MARGIN = 24 // points, so that none is cut off
+const BUTTONS = 56 // points, of the column at the right
 
-/** Keeps all aircraft that are found clear of the sheet, the card or the menu that covers a part of the map. */
-function paddingOfAll(): EdgePadding {
+/** Keeps all aircraft that are found clear of what covers a part of the map now, or once its sheet is closed. */
+function paddingOfAll(): Pick<FitOptions, 'edgePadding' | 'leastPadding'> {
   const { mapCards } = getState()
   const { height, scale } = getDimensions()
   const hasCard = hasFlightCard(mapCards)
@@ -60,12 +59,17 @@ function paddingOfAll(): EdgePadding {
   let covered = mapCards.menuHide ? 0 : MENU_HEIGHT
   if (mapCards.card === 'filters') covered = height / 2
   else if (hasCard) covered = isModeSplitView() ? 0 : CARD_HEIGHT
+  const bottom = covered * scale
+  const left = hasCard ? edgePaddingWidth() : 0
   const margin = AIRCRAFT_MARGIN * scale
   return {
-    top: margin,
-    right: margin,
-    bottom: margin + covered * scale,
-    left: margin + (hasCard ? edgePaddingWidth() : 0),
+    edgePadding: {
+      top: margin + (BANNER.height + BANNER.padding) * scale,
+      right: margin + BUTTONS * scale,
+      bottom: margin + bottom,
+      left: margin + left,
+    },
+    leastPadding: { bottom, left },
   }
 }
 
@@ -99,7 +103,7 @@ export function makeMapController(map: RefObject<MapHandle | null>, isReady: () 
     if (!view || !isReady()) return
     if (operation === 'fitToElements') {
       if (getState().mapMarkers.fitElements || given?.force)
-        fitToElements(view, duration, { edgePadding: paddingOfAll(), ...given })
+        fitToElements(view, duration, given ?? paddingOfAll())
       return
     }
     const options = withDefaults(given)

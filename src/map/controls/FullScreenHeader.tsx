@@ -2,11 +2,10 @@ import { type ReactNode, useEffect, useState } from 'react'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { selectIsFetching } from '@/map/mapMarkersSlice'
-import { device } from '@/platform/device'
+import { BANNER } from '@/map/menuHeight'
 import { useSelector } from '@/store/hooks'
 import { Gradient } from '@/ui/layout/Gradient'
 import { Logo } from '@/ui/MapLogo'
-import { isIOS } from '@/ui/screen'
 
 const AFTER_SLIDE = 300 // ms
 const fadeIn = FadeIn.duration(200)
@@ -34,7 +33,7 @@ function Header({ children, centered }: { children: ReactNode; centered?: boolea
 
 export const HeaderShade = () => (
   <Header>
-    <Gradient height={60} padding={isIOS ? (device.initialInsets?.top ?? 0) : 0} />
+    <Gradient {...BANNER} />
   </Header>
 )
 

@@ -75,15 +75,17 @@ export function cameraCalls(map: GlMap, readView: () => View) {
         if (Number.isFinite(center.x + center.y + zoom)) move({ center, zoom }, left)
       }, duration),
 
-    fitToCoordinates: (points, { edgePadding, animated = true } = {}) =>
+    fitToCoordinates: (points, { edgePadding, leastPadding = edgePadding, animated = true } = {}) =>
       start(
         left => {
           const view = readView()
-          const area = freeArea(view, edgePadding, device.window().scale)
-          const fit = fitPoints(points, area, takenZoom(0, view))
+          const [area, widest] = [edgePadding, leastPadding].map(padding =>
+            freeArea(view, padding, device.window().scale),
+          )
+          const fit = fitPoints(points, area!, takenZoom(0, view), widest)
           if (!fit) return
           const { zoom } = fit
-          const center = centerBeside(fit.center, zoom ?? view.zoom, view.heading, view, area)
+          const center = centerBeside(fit.center, zoom ?? view.zoom, view.heading, view, fit.area)
           move({ center, zoom }, left)
         },
         animated ? DURATION : 0,

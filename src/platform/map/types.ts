@@ -21,6 +21,12 @@ export interface EdgePadding {
   bottom?: number
   left?: number
 }
+export interface FitOptions {
+  edgePadding?: EdgePadding
+  /** What remains of the padding where the map's lowest zoom is too close for all points. */
+  leastPadding?: EdgePadding
+  animated?: boolean // true when left out
+}
 export interface MapStyleEntry {
   featureType?: string
   elementType?: string
@@ -61,7 +67,7 @@ export interface MapHandle {
   setCamera(camera: Partial<Camera>, options?: { edgePadding?: EdgePadding }): void
   getCamera(): Promise<Required<Camera>>
   animateToRegion(region: Region, duration?: number): void // default 500 ms
-  fitToCoordinates(points: LatLng[], options?: { edgePadding?: EdgePadding; animated?: boolean }): void // default animated
+  fitToCoordinates(points: LatLng[], options?: FitOptions): void
   pointForCoordinate(coordinate: LatLng): Promise<ScreenPoint>
   takeSnapshot(): Promise<string>
 }

@@ -111,6 +111,17 @@ test('points that do not all fit are shown where most of them are', () => {
   expect(coordinateOf(fit.center).latitude).toBeCloseTo(11)
 })
 
+test('where the lowest zoom is too close for the wanted padding, as many as possible are seen whole', () => {
+  const longitudes = [-30, 0, 10, 30, 31]
+  const points = longitudes.map(longitude => ({ latitude: 0, longitude }))
+  const fit = fitPoints(points, freeArea(size, { right: 100 }, 1), 4, freeArea(size, {}, 1))!
+  const view: View = { ...centerBeside(fit.center, 4, 0, size, fit.area), zoom: 4, heading: 0, ...size }
+  const seen = points.map(point => pointOf(view, placeOf(point).x, 0).x)
+  expect(seen[0]).toBeLessThan(-20)
+  expect(seen[1]).toBeGreaterThanOrEqual(18)
+  expect(seen[4]).toBeLessThanOrEqual(size.width - 18)
+})
+
 test('no point, no fit', () => expect(fitPoints([], size)).toBeUndefined())
 
 test('the altitude decides how much of the ground half the height spans', () => {

@@ -61,33 +61,53 @@ export function regionInView(region: Region, size: Size): Region {
 
 const CLOSEST_FIT = 14
 
+const MARKER = 40 // points, so that none is cut off
+
 /**
- * The middle and the zoom that show all points within the free area; a single place has no zoom. Where the map's
- * lowest zoom is too close for all, the point in their middle is shown: halfway between the outermost may be empty.
+ * The middle and the zoom that show all points within an area; a single place has no zoom. Where the map's lowest
+ * zoom is too close for that, as many as possible are shown within the widest area.
  */
-export function fitPoints(
+export function fitPoints<Area extends Size>(
   points: LatLng[],
-  area: Size,
+  area: Area,
   lowestZoom = 0,
-): { center: Place; zoom?: number } | undefined {
+  widest = area,
+): { center: Place; zoom?: number; area: Area } | undefined {
   const places = points.filter(isCoordinate).map(placeOf)
   if (places.length === 0) return
-  const ys = places.map(place => place.y)
-  const [top, bottom] = [Math.min(...ys), Math.max(...ys)]
-  const { west, width } = narrowestBand(places.map(place => place.x - Math.floor(place.x)))
-  const center = { x: west + width / 2, y: (top + bottom) / 2 }
-  if (width === 0 && top === bottom) return { center }
-  const zoom = Math.min(CLOSEST_FIT, closestZoom(area, width, bottom - top))
-  return zoom < lowestZoom ? { center: middleOne(places, west), zoom: lowestZoom } : { center, zoom }
+  const west = narrowestBand(places.map(({ x }) => x - Math.floor(x)))
+  const inBand = places.map(({ x, y }) => ({ x: x - Math.floor(x - west), y }))
+  const all = boxOf(inBand)
+  if (all.width === 0 && all.height === 0) return { center: all.center, area }
+  const zoom = Math.min(CLOSEST_FIT, closestZoom(area, all.width, all.height))
+  if (zoom >= lowestZoom) return { center: all.center, zoom, area }
+
+  const within = (length: number) => (length - MARKER) / worldSize(lowestZoom)
+  const column = mostWithin(inBand, ({ x }) => x, within(widest.width))
+  const { center } = boxOf(mostWithin(column, ({ y }) => y, within(widest.height)))
+  return { center, zoom: lowestZoom, area: widest }
 }
 
-function middleOne(places: Place[], west: number) {
-  const fromWest = ({ x }: Place) => x - west - Math.floor(x - west)
-  const sorted = places.toSorted((a, b) => fromWest(a) - fromWest(b))
-  return sorted[Math.floor(sorted.length / 2)]!
+function boxOf(places: Place[]) {
+  const [xs, ys] = [places.map(({ x }) => x), places.map(({ y }) => y)]
+  const [left, top] = [Math.min(...xs), Math.min(...ys)]
+  const [width, height] = [Math.max(...xs) - left, Math.max(...ys) - top]
+  return { center: { x: left + width / 2, y: top + height / 2 }, width, height }
 }
 
-// The widest gap between neighbours around the world is what the band leaves out.
+/** The largest group of places that lie no further apart than a length. */
+function mostWithin(places: Place[], along: (place: Place) => number, length: number) {
+  const sorted = places.toSorted((a, b) => along(a) - along(b))
+  let most = sorted.slice(0, 1)
+  let first = 0
+  sorted.forEach((place, last) => {
+    while (along(place) - along(sorted[first]!) > length) first++
+    if (last - first >= most.length) most = sorted.slice(first, last + 1)
+  })
+  return most
+}
+
+// The west end of the band that holds all: the widest gap between neighbours around the world is what it leaves out.
 function narrowestBand(xs: number[]) {
   const sorted = xs.sort((a, b) => a - b)
   let west = sorted[0]!
@@ -98,7 +118,7 @@ function narrowestBand(xs: number[]) {
       east = sorted[i - 1]! + 1
     }
   }
-  return { west, width: east - west }
+  return west
 }
 
 const EQUATOR = 40_075_016.686 // metres
