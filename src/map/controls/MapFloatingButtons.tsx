@@ -37,14 +37,14 @@ export function MapFloatingButtons({ mapCenterBtn, isCenteredToUserLocation }: M
         <FloatingButton
           icon={LocationOn}
           label={t('center')}
-          active={isCenteredToUserLocation}
+          highlighted={isCenteredToUserLocation}
           onPress={mapCenterBtn}
           testID="center-button"
         />
         <FloatingButton
           icon={FilterSolid}
           label={t('filters')}
-          active={isFiltered && enabled}
+          highlighted={isFiltered && enabled}
           onPress={openFilters}
         />
         <FloatingButton

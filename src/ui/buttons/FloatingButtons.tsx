@@ -29,7 +29,8 @@ interface FloatingButtonProps {
   icon: IconComponent
   label: string // for screen readers
   onPress(): void
-  active?: boolean
+  active?: boolean // of a switch: whether it is on
+  highlighted?: boolean // looks like a switch that is on, and is none
   disabled?: boolean
   testID?: string
 }
@@ -40,14 +41,15 @@ export function FloatingButton({
   icon: Icon,
   label,
   onPress,
-  active = false,
+  active,
+  highlighted = active,
   disabled = false,
   testID,
 }: FloatingButtonProps) {
   const { theme } = useUnistyles()
   const { isFirst, isLast } = useContext(FloatingButtonContext)
   const { colors } = theme
-  const color = disabled ? colors.stroke.weak : active ? colors.primary.$100 : colors.text.strong
+  const color = disabled ? colors.stroke.weak : highlighted ? colors.primary.$100 : colors.text.strong
   return (
     <Pressable
       accessibilityRole="button"
