@@ -13,6 +13,9 @@ import { B4 } from '@/ui/text/Type'
 import { LegendAltitudeBar } from './LegendAltitudeBar'
 import { MapFacts } from './MapFacts'
 
+/** In points, once it is opened; longer texts wrap. */
+export const LEGEND_WIDTH = 300
+
 interface LegendProps {
   maxWidth: number // beside the map's buttons
 }
@@ -38,7 +41,7 @@ function Legend({ maxWidth }: LegendProps) {
         styles.box,
         {
           bottom: isPlaybackOpen ? 60 : 0,
-          maxWidth: Math.min(300, maxWidth),
+          maxWidth: Math.min(LEGEND_WIDTH, maxWidth),
           marginBottom: isIOSHomeBar ? 10 : 0,
         },
       ]}

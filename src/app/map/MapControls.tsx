@@ -13,7 +13,7 @@ import { filterFlights } from '@/filters/filterFlights'
 import { FleetTracker, type FoldingPanel } from '@/fleet/FleetTracker'
 import { FlightCard } from '@/flight/FlightCard'
 import { discardHistory } from '@/history/historySlice'
-import { MapLegend } from '@/legend/MapLegend'
+import { LEGEND_WIDTH, MapLegend } from '@/legend/MapLegend'
 import { toggleAirportLive } from '@/map/airportLiveSlice'
 import type { Snapshot } from '@/map/camera/useSnapshot'
 import { closeFlightCard } from '@/map/closeFlightCard'
@@ -213,7 +213,7 @@ function Buttons({ mainMenu, dimensions, isFullScreen, onRecenter, isCenteredToU
       >
         <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
       </SlidingGroup>
-      <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-200} bottom={189}>
+      <SlidingGroup sheet={mainMenu} side="left" whenOpen={16} whenClosed={-LEGEND_WIDTH} bottom={189}>
         <MapLegend maxWidth={dimensions.width - BUTTON_COLUMN} />
       </SlidingGroup>
     </AboveBanner>

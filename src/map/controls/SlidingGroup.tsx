@@ -41,7 +41,9 @@ export function SlidingGroup({
   const direction = side === 'right' ? -1 : 1
   const slide = useAnimatedStyle(() => {
     const offset = interpolate(sheet.value, [-1, 0], [whenClosed, whenOpen], Extrapolation.CLAMP)
-    return { transform: [{ translateX: direction * offset }] }
+    // Beside the window only buttons are out of sight, not the tips that point at them.
+    const opacity = offset === Math.min(whenOpen, whenClosed) ? 0 : 1
+    return { opacity, transform: [{ translateX: direction * offset }] }
   })
   return (
     <Animated.View
