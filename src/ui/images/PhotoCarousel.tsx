@@ -1,7 +1,9 @@
-import { useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
 import type { CarouselPanGesture, CarouselRef } from 'react-native-reanimated-carousel'
 import { StyleSheet } from 'react-native-unistyles'
+import { scheduleOnRN } from 'react-native-worklets'
 import type { AircraftPicture } from '@/api/parsers/flightRecord'
 import { t } from '@/i18n/i18n'
 import { Dot } from '@/ui/badges/Dot'
@@ -39,6 +41,24 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
     />
   )
 
+  const offset = useSharedValue(0)
+  const { length } = images
+  // The carousel goes by flicks alone: a photo that is held past its half would spring back.
+  const configure = useCallback(
+    (gesture: CarouselPanGesture) => {
+      leaveVerticalDrags(gesture)
+      gesture.onEnd(({ velocityX }) => {
+        'worklet'
+        if (Math.abs(velocityX) > SLOW) return
+        const nearest = Math.max(0, Math.min(length - 1, Math.round(-offset.value / area.width)))
+        offset.value = withTiming(-nearest * area.width, slide, isDone => {
+          if (isDone) scheduleOnRN(setCurrent, nearest)
+        })
+      })
+    },
+    [offset, length, area.width],
+  )
+
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
     setArea({ width: layout.width, height: layout.height })
   }
@@ -51,7 +71,14 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
   }
 
   return (
-    <View {...keys} tabIndex={0} role="group" aria-label={t('photos')} style={styles.window(margin, inset)}>
+    <View
+      {...keys}
+      {...ownTouches}
+      tabIndex={0}
+      role="group"
+      aria-label={t('photos')}
+      style={styles.window(margin, inset)}
+    >
       <View style={styles.photos(aspectRatio)}>
         <View style={styles.area(aspectRatio, inset)} onLayout={measure}>
           <SwipeCarousel
@@ -61,7 +88,8 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
             layout={{ type: 'parallax', ...parallax(area.width, inset, gap) }}
             loop={isIOS && isTablet()}
             onSnapToItem={setCurrent}
-            onConfigurePanGesture={leaveVerticalDrags}
+            scrollOffsetValue={offset}
+            onConfigurePanGesture={configure}
             style={area}
           />
         </View>
@@ -74,6 +102,12 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
     </View>
   )
 }
+
+/** Tabs around the photos leave them their swipes. */
+const ownTouches = { onStartShouldSetResponder: () => true, onResponderTerminationRequest: () => false }
+
+const SLOW = 100 // points per second
+const slide = { duration: 500, easing: Easing.out(Easing.poly(4)) }
 
 /** A vertical drag that begins on a photo scrolls the page. */
 function leaveVerticalDrags(gesture: CarouselPanGesture) {
