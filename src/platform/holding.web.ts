@@ -1,11 +1,15 @@
 import type { MouseEvent } from 'react'
 import type { Holding } from './capabilities'
+import { afterMoves } from './web/afterMoves'
+
+const LONG = 500 // ms
 
 /** The same opens by a right click, by the menu key and by Shift+F10. */
 export const holding: Holding = {
   props: open => ({
     onLongPress({ nativeEvent }) {
-      if ((nativeEvent as unknown as Event).type === 'touchstart') openUnderFinger(open)
+      if ((nativeEvent as unknown as Event).type === 'touchstart')
+        openUnderFinger(open, nativeEvent.timestamp)
       else open()
     },
     onContextMenu(event: MouseEvent) {
@@ -16,12 +20,12 @@ export const holding: Holding = {
   }),
 }
 
-function openUnderFinger(open: () => void) {
+function openUnderFinger(open: () => void, touched: number) {
   const touch = new AbortController()
   const { signal } = touch
-  // A finger that scrolls is taken from the page. On a busy one that is known with the next frame.
+  // A finger that scrolls is taken from the page.
   window.addEventListener('pointercancel', () => touch.abort(), { signal })
-  requestAnimationFrame(() => signal.aborted || open())
+  afterMoves(touched + LONG, open, signal)
   // To lift it would press what has opened there.
   const drop = (event: TouchEvent) => event.preventDefault()
   window.addEventListener('touchend', drop, { signal, once: true, capture: true, passive: false })

@@ -1,4 +1,5 @@
 import type { ScreenPoint } from '@/platform/capabilities'
+import { afterMoves } from '@/platform/web/afterMoves'
 
 interface PressActions {
   /** A press that goes out at once; false when nothing there takes one. */
@@ -14,8 +15,6 @@ interface PressActions {
 const STILL = 10 // points that a press may wander
 const DRAG_START = 3
 const LONG = 500 // ms
-const LATE = 50 // ms
-const CATCH_UP = 100 // ms
 const SECOND_TAP = 250 // ms
 const SECOND_TAP_REACH = 30 // points
 
@@ -24,7 +23,7 @@ export class PressListener {
   private readonly pointers = new Set<number>()
   private start?: ScreenPoint // of what may still become a press
   private origin?: ScreenPoint // of what may become a drag
-  private longTimer = 0
+  private holding?: AbortController
   private firstTap?: { point: ScreenPoint; timer: number; press?(): void }
   private isTaken = false
   private readonly listening = new AbortController()
@@ -106,14 +105,9 @@ export class PressListener {
     this.firstTap = { point, timer, press }
   }
 
-  // Browsers tell of moves with their frames. On a busy page the timer may come before moves that were made long ago.
-  private waitForLongPress(duration = LONG) {
-    const { start } = this
-    const due = performance.now() + duration
-    this.longTimer = window.setTimeout(() => {
-      if (performance.now() - due > LATE) this.waitForLongPress(CATCH_UP)
-      else requestAnimationFrame(() => this.start === start && this.longPress())
-    }, duration)
+  private waitForLongPress() {
+    this.holding = new AbortController()
+    afterMoves(performance.now() + LONG, () => this.longPress(), this.holding.signal)
   }
 
   private longPress() {
@@ -123,7 +117,7 @@ export class PressListener {
 
   private endPress() {
     this.start = undefined
-    clearTimeout(this.longTimer)
+    this.holding?.abort()
   }
 
   private pointOf({ clientX, clientY }: PointerEvent): ScreenPoint {
