@@ -22,3 +22,24 @@ test('a chosen language changes every open page at once and the map below them',
   await page.keyboard.press('Escape')
   await expect(search).toContainText('Rechercher')
 })
+
+test('long words have smaller letters on a small phone, and none is cut', async ({ page, isMobile }) => {
+  test.skip(!isMobile, 'wide windows have room')
+  await page.setViewportSize({ width: 320, height: 568 })
+  await openMap(page, { settings: { locale: 'pt' } })
+  await openPage(page, 'Bookmarks')
+  const tabs = page.getByRole('tab')
+  await expect(tabs).toHaveText(['Aeronaves', 'Aeroportos', 'Companhias aéreas', 'Estações'])
+  const cut = () =>
+    tabs.getByText(/./).evaluateAll(labels =>
+      labels
+        .filter(label => {
+          const letters = document.createRange()
+          letters.selectNodeContents(label)
+          const { right, width } = letters.getBoundingClientRect()
+          return right > innerWidth || width > label.getBoundingClientRect().width
+        })
+        .map(label => label.textContent),
+    )
+  await expect.poll(cut).toEqual([])
+})

@@ -77,7 +77,7 @@ const Airport = ({ code, city, id }: AirportProps) => (
     style={({ pressed }) => [styles.airport, pressed && styles.pressed]}
   >
     <B2 code>{code || inCapitals(t('nA'))}</B2>
-    <B4 weak numberOfLines={1}>
+    <B4 weak adjustsFontSizeToFit numberOfLines={1}>
       {city || inCapitals(t('nA'))}
     </B4>
   </Pressable>
@@ -90,7 +90,7 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing.$2,
+    gap: spacing.$1,
     minHeight: 64,
     paddingHorizontal: spacing.$4,
     borderBottomWidth: 1,

@@ -159,13 +159,15 @@ function States({ flight, isLoading }: CollapsedFlightCardProps) {
   const divertedTo = designator(divertedDestination.icao, divertedDestination.iata)
   return (
     <Flex row align="center" justify="space-between" gap="$3" style={styles.states}>
-      <Flex flex={1}>{state(departure.status)}</Flex>
+      <Flex grow={1} shrink={1}>
+        {state(departure.status)}
+      </Flex>
       {isEmergency || isDiverted ? (
         <Pill variant="filled" color="status.red">
           {isEmergency ? EMERGENCY : t('divertingTo', { destination: divertedTo })}
         </Pill>
       ) : (
-        <Flex flex={1} align="end">
+        <Flex grow={1} shrink={1} align="end">
           {state(arrival.status, 'right')}
         </Flex>
       )}

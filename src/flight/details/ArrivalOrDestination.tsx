@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native-unistyles'
 import type { FlightAirport, FlightTimes } from '@/api/parsers/flightRecord'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
+import { Text } from '@/platform/text'
 import type { IconComponent } from '@/ui/icons/glyph'
 import { Flex } from '@/ui/layout/Flex'
 import { B1, B2, H1, T3 } from '@/ui/text/Type'
@@ -29,10 +31,8 @@ export function ArrivalOrDestination({
     <Flex gap="$2">
       <Flex row align="center" gap="$2">
         <Icon width={20} height={20} color={strong} />
-        <B1 color={strong} numberOfLines={1} style={{ flexShrink: 1 }}>
-          <B1 code color={strong}>
-            {airportCode}
-          </B1>
+        <B1 adjustsFontSizeToFit color={strong} numberOfLines={1} style={{ flexShrink: 1 }}>
+          <Text style={styles.code}>{airportCode}</Text>
           {` • ${name}`}
         </B1>
       </Flex>
@@ -55,3 +55,8 @@ export function ArrivalOrDestination({
     </Flex>
   )
 }
+
+// Its size is that of the line, which may have smaller letters.
+const styles = StyleSheet.create(({ typography }) => ({
+  code: { fontFamily: typography.code.b1.fontFamily },
+}))

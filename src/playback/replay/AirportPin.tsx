@@ -26,7 +26,7 @@ export const AirportPin = ({ name, coordinate }: { name: string; coordinate: Lat
     >
       <View style={styles.place}>
         <View style={styles.label}>
-          <B4 color="#000000" numberOfLines={1}>
+          <B4 adjustsFontSizeToFit color="#000000" numberOfLines={1}>
             {airportName(name)}
           </B4>
         </View>

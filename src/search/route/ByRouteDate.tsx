@@ -33,7 +33,7 @@ export function ByRouteDate({ route: { params } }: PageProps<'SearchByRouteDate'
           {departure && <ChosenAirports departure={departure} arrival={arrival} />}
           <Flex grow={1} shrink={1}>
             <FakeField highlight>
-              <B1 color="stroke.strong" numberOfLines={1}>
+              <B1 adjustsFontSizeToFit color="stroke.strong" numberOfLines={1}>
                 {t('selectDate')}
               </B1>
             </FakeField>

@@ -1,6 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs'
 import { useRef } from 'react'
-import { type LayoutRectangle, type ScrollView as ScrollList, StyleSheet, View } from 'react-native'
+import { type LayoutRectangle, type ScrollView as ScrollList, View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
 import { ScrollView } from '@/platform/scroll'
 import type { KeyPress } from '@/ui/buttons/pressWithKey'
 import { TabItem } from './TabItem'
@@ -55,6 +56,7 @@ function TabBar({ state, descriptors, jumpTo }: MaterialTopTabBarProps) {
           horizontal
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
         >
           <View {...list} style={styles.row}>
             {items}
@@ -69,4 +71,8 @@ function TabBar({ state, descriptors, jumpTo }: MaterialTopTabBarProps) {
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } })
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: 'row' },
+  // Tabs that are a little too wide together become narrower; only what is wider still is scrolled.
+  list: { _web: { maxWidth: '100%' } },
+})

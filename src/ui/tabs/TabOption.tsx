@@ -13,18 +13,24 @@ interface TabOptionProps {
 export function TabOption({ label, icon: Glyph, active = false }: TabOptionProps) {
   const { colors } = useUnistyles().theme
   return (
-    <Flex row center ph="$4" pv="$1" gap="$2" style={styles.tab}>
-      {Glyph && <Glyph width={16} height={16} color={active ? colors.primary.$100 : colors.text.strong} />}
-      {!!label && (
-        <Bt2
-          color={active ? 'primary' : 'text.strong'}
-          align="center"
-          allowFontScaling={false}
-          numberOfLines={1}
-        >
-          {label}
-        </Bt2>
-      )}
+    <Flex row center pv="$1" style={styles.tab}>
+      <View style={styles.air} />
+      <Flex row center shrink={1} gap="$2">
+        {Glyph && <Glyph width={16} height={16} color={active ? colors.primary.$100 : colors.text.strong} />}
+        {!!label && (
+          <Bt2
+            adjustsFontSizeToFit
+            color={active ? 'primary' : 'text.strong'}
+            align="center"
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={styles.label}
+          >
+            {label}
+          </Bt2>
+        )}
+      </Flex>
+      <View style={styles.air} />
       <View style={[styles.indicator, active && styles.active]} />
     </Flex>
   )
@@ -35,7 +41,10 @@ export const TAB_PADDING = 10
 export const TAB_HEIGHT = 48
 
 const styles = StyleSheet.create(theme => ({
-  tab: { minHeight: TAB_HEIGHT - 2 * TAB_PADDING },
+  tab: { maxWidth: '100%', minHeight: TAB_HEIGHT - 2 * TAB_PADDING, paddingHorizontal: 6 },
+  // Gives way before the letters do.
+  air: { flexShrink: 100_000, width: theme.spacing.$4 - 6 },
+  label: { flexShrink: 1 },
   indicator: {
     position: 'absolute',
     bottom: -TAB_PADDING,

@@ -41,7 +41,7 @@ export function tabBarOptions(
     tabBarLabelStyle: { ...typography.text.bt2, color: colors.text.strong, marginHorizontal: 2 },
     // The labels have their own room at the sides: with more of it four tabs are too wide for a phone.
     tabBarItemStyle: scrollable
-      ? { width: 'auto', minWidth: 30, maxWidth: 200, paddingHorizontal: 0 }
+      ? { flexShrink: 1, width: 'auto', minWidth: 48, maxWidth: 200, paddingHorizontal: 0 }
       : undefined,
     tabBarAllowFontScaling: false,
     tabBarShowIcon: false,
