@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import type { FleetAircraft } from '@/contract/fleet'
 import { t } from '@/i18n/i18n'
+import { unbroken } from '@/i18n/unbroken'
 import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
@@ -65,7 +66,7 @@ const Details = ({ faaBlocked, blocked, blockedRenewal, satelliteTracking }: Fle
 
 const Fact = ({ label, value }: { label: string; value?: boolean }) => (
   <View style={styles.fact}>
-    <Text style={[commonStyles.smallWhiteText, styles.name]}>{label}</Text>
+    <Text style={[commonStyles.smallWhiteText, styles.name]}>{unbroken(label)}</Text>
     <Switch accessibilityLabel={label} value={value} readOnly />
   </View>
 )

@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import {
   Text as SystemText,
   type TextInput as SystemTextInput,
@@ -15,10 +15,23 @@ export type TextInput = SystemTextInput
 /** Texts grow with the system's setting, but no further than the layouts can take. */
 export const MAX_FONT_SCALE = 1.2
 
-export function Text(props: TextProps & { ref?: Ref<SystemText> }) {
+/** French sets these signs apart from their word, but none begins a line. */
+const withItsSigns = (text: ReactNode) =>
+  typeof text === 'string' ? text.replace(/ (?=[:;!?])/g, '\u00a0') : text
+
+export function Text({ children, ...props }: TextProps & { ref?: Ref<SystemText> }) {
+  const text = withItsSigns(children)
   if (props.adjustsFontSizeToFit)
-    return <FittingText maxFontSizeMultiplier={MAX_FONT_SCALE} minimumFontScale={MIN_FONT_SCALE} {...props} />
-  return <SystemText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />
+    return (
+      <FittingText maxFontSizeMultiplier={MAX_FONT_SCALE} minimumFontScale={MIN_FONT_SCALE} {...props}>
+        {text}
+      </FittingText>
+    )
+  return (
+    <SystemText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props}>
+      {text}
+    </SystemText>
+  )
 }
 
 export function TextInput(props: TextInputProps & { ref?: Ref<SystemTextInput> }) {

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/i18n'
+import { unbroken } from '@/i18n/unbroken'
 import { Button } from '@/ui/buttons/Button'
 import { StationDevice } from '@/ui/icons/icons'
 import { Box } from '@/ui/layout/Box'
@@ -20,7 +21,9 @@ export function NoStationsPlaceholder({ onVisitStore, onApplyForFreeStation }: N
         <Flex align="center">
           <StationDevice width={73} height={78} color="text.strong" />
         </Flex>
-        <B2 align="center">{`${t('considerHostingAReceiver')}\n\n${t('visitStoreToPurchaseStation')}`}</B2>
+        <B2 align="center">
+          {`${unbroken(t('considerHostingAReceiver'))}\n\n${t('visitStoreToPurchaseStation')}`}
+        </B2>
         <Flex gap="$3">
           <Button size="lg" onPress={onVisitStore}>
             {t('visitStore')}
