@@ -53,7 +53,7 @@ function Fleet({ icao, groups }: { icao: string; groups: FleetGroup[] }) {
   return (
     <Section title={t('airlineFleet')}>
       <StatsTable
-        columns={{ type: t('aircraftModel'), units: t('units') }}
+        columns={{ type: t('aircraftModel'), units: t('fleetUnits') }}
         data={groups.map(group => ({ type: groupName(group), units: group.numberOfUnits }))}
         emptyMessage={t('noFleetInformationAvailable')}
       />

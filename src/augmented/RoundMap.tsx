@@ -103,6 +103,7 @@ export function RoundMap({ flights, range }: RoundMapProps) {
           ref={map}
           testID="ar-map"
           {...baseMap(layer, 0, colorScheme)}
+          noMapText={t('browserCannotDrawMap')}
           initialCamera={camera}
           onLayout={aim}
           scrollEnabled={false}

@@ -16,12 +16,12 @@ const YEAR = 365 * DAY
 
 /** A duration in its largest unit: "45s", "2m", "1h 5m", "3d", "1m" (a month), "2y". */
 export function formatSeconds(seconds: number): string {
-  if (seconds < 60) return `${seconds}s`
+  if (seconds < 60) return seconds + t('secondShort')
   const minutes = Math.floor(seconds / 60)
   if (minutes < HOUR) return minutes + t('minuteShort')
   if (minutes < DAY)
     return `${Math.floor(minutes / HOUR)}${t('hourShort')} ${minutes % HOUR}${t('minuteShort')}`
   if (minutes < MONTH) return Math.floor(minutes / DAY) + t('dayShort')
-  if (minutes < YEAR) return `${Math.floor(minutes / MONTH)}m`
-  return `${Math.floor(minutes / YEAR)}y`
+  if (minutes < YEAR) return Math.floor(minutes / MONTH) + t('monthShort')
+  return Math.floor(minutes / YEAR) + t('yearShort')
 }

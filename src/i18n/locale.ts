@@ -60,10 +60,10 @@ export const supportedLanguages: SupportedLanguage[] = [
   { id: 4, label: 'frenchLangName', code: 'fr', text: 'Français' },
   { id: 11, label: 'hindiLangName', code: 'hi', text: 'हिन्दी' },
   { id: 12, label: 'indonesianLangName', code: 'id', text: 'Indonesia' },
-  { id: 9, label: 'japaneseLangName', code: 'ja', text: '日本人' },
+  { id: 9, label: 'japaneseLangName', code: 'ja', text: '日本語' },
   { id: 10, label: 'koreanLangName', code: 'ko', text: '한국어' },
   { id: 5, label: 'portugueseLangName', code: 'pt', text: 'Português' },
   { id: 7, label: 'russianLangName', code: 'ru', text: 'русский' },
-  { id: 13, label: 'turkishLangName', code: 'tr', text: 'Türk' },
+  { id: 13, label: 'turkishLangName', code: 'tr', text: 'Türkçe' },
   { id: 8, label: 'chineseLangName', code: 'zh', text: '中文' },
 ]

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { MapParams } from '@/core/routeNames'
 import type { FoldingPanel } from '@/fleet/FleetTracker'
 import { getMaxZoom } from '@/geo/region'
+import { t } from '@/i18n/i18n'
 import { useTexts } from '@/i18n/useTexts'
 import { showFirstPicture } from '@/loading/firstPicture'
 import { toggleAirportLive } from '@/map/airportLiveSlice'
@@ -121,6 +122,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
         scrollEnabled={!isIOS || !isFollowing}
         showsUserLocation
         quietNames={hasLabels}
+        noMapText={t('browserCannotDrawMap')}
         creditHeight={isMenuBelow ? MENU_HEIGHT : 0}
         minZoomLevel={!isIOS && dimensions.width >= WIDE ? 4.5 : 0}
         maxZoomLevel={getMaxZoom()}

@@ -90,7 +90,7 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
           {callout && <Callout marker={callout} />}
         </MapContext>
       )}
-      {isWebGlMissing && <NoMap />}
+      {isWebGlMissing && <NoMap>{props.noMapText}</NoMap>}
       <Attribution
         mapType={props.mapType}
         customMapStyle={props.customMapStyle}

@@ -47,6 +47,7 @@ export interface MapViewProps {
   rotateEnabled?: boolean
   pitchEnabled?: boolean
   showsUserLocation?: boolean // default false
+  noMapText?: string // web: stands in place of the map where the browser cannot draw it
   creditHeight?: number // web: how far above its lower edge the map names its makers, so that nothing hides it
   quietNames?: boolean // web: the ground's names step back behind what lies over them
   onLayout?(): void

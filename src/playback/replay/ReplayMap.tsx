@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useMemo, useRef, useState } 
 import type { ReplayData, ReplayMarker } from '@/api/playback/replayRequest'
 import { validate } from '@/geo/geometry'
 import { getZoomFromRegion, inViewport } from '@/geo/region'
+import { t } from '@/i18n/i18n'
 import { baseMap } from '@/map/baseMap'
 import { OpacityLayer } from '@/map/OpacityLayer'
 import { QZMarker } from '@/map/QZMarker'
@@ -65,6 +66,7 @@ export function ReplayMap({ map, aircraft, replay, controlsHeight, ...moves }: R
       testID="replay-map"
       {...baseMap(layer, brightness, colorScheme)}
       {...moves}
+      noMapText={t('browserCannotDrawMap')}
       initialRegion={getState().mapRegion.region}
       rotateEnabled={false}
       onLayout={() => setReady(true)}

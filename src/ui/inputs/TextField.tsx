@@ -202,7 +202,7 @@ export function TextField({
             ref={button}
             transparent
             icon={isTextShown ? VisibilityOff : VisibilityOn}
-            accessibilityLabel={isTextShown ? 'Hide password' : 'Show password'}
+            accessibilityLabel={t(isTextShown ? 'hidePassword' : 'showPassword')}
             onPress={toggleText}
             onBlur={leave}
           />

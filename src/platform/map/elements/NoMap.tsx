@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/platform/text'
 
 /** Stands in for the map where the browser cannot draw one. */
-export const NoMap = () => (
+export const NoMap = ({ children }: { children?: string }) => (
   <View style={styles.ground}>
     <Text role="alert" style={styles.text}>
-      This browser cannot draw the map. Switch its hardware acceleration (WebGL) on, or take another browser.
+      {children}
     </Text>
   </View>
 )
