@@ -8,8 +8,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-
-type Place = 'closed' | 'between' | 'open'
+import { useSelector } from '@/store/hooks'
 
 interface SlidingGroupProps {
   sheet: SharedValue<number> // the main sheet: -1 closed, 0 and above open
@@ -31,11 +30,12 @@ export function SlidingGroup({
   bottom,
   children,
 }: SlidingGroupProps) {
-  const [place, setPlace] = useState<Place>('closed')
+  const isWanted = useSelector(state => !state.mapCards.menuHide)
+  const [hasArrived, setArrived] = useState(false)
   useAnimatedReaction(
-    (): Place => (sheet.value <= -1 ? 'closed' : sheet.value < 0 ? 'between' : 'open'),
+    () => sheet.value >= 0,
     (now, before) => {
-      if (now !== before) scheduleOnRN(setPlace, now)
+      if (now !== before) scheduleOnRN(setArrived, now)
     },
   )
   const direction = side === 'right' ? -1 : 1
@@ -48,12 +48,12 @@ export function SlidingGroup({
   return (
     <Animated.View
       // Beside the window it is out of the keyboard's reach: the focus would pull the map along.
-      inert={(place === 'closed' ? whenClosed : whenOpen) < 0}
+      inert={(isWanted ? whenOpen : whenClosed) < 0}
       pointerEvents="box-none"
       style={[{ position: 'absolute', top, bottom, [side]: 0 }, slide]}
     >
       {/* A press where the buttons are about to be is not for the map. */}
-      {place === 'between' && (
+      {isWanted && !hasArrived && (
         <View
           style={[StyleSheet.absoluteFill, { [side === 'right' ? 'left' : 'right']: whenClosed - whenOpen }]}
         />
