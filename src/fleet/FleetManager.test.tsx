@@ -9,7 +9,6 @@ import { ajaxFleet, ajaxSaveFleet } from './fleetTrackerRequest'
 
 jest.mock('@/core/navigation')
 jest.mock('./fleetTrackerRequest')
-jest.mock('@expo/vector-icons/MaterialIcons', () => () => null)
 const load = jest.mocked(ajaxFleet)
 const save = jest.mocked(ajaxSaveFleet)
 

@@ -1,6 +1,6 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { Text } from '@/platform/text'
+import { Flight } from '@/ui/icons/icons'
 
 const trackColor = '#c2c9c7'
 const doneColor = '#87bf45'
@@ -44,7 +44,7 @@ export function FlightProgress({
             transform: [{ rotate: '90deg' }], // the drawing heads upwards
           }}
         >
-          <MaterialIcons name="flight" size={plane} color={isValid ? doneColor : trackColor} />
+          <Flight width={plane} color={isValid ? doneColor : trackColor} />
         </View>
       </View>
       {showProgressValue && isValid && (

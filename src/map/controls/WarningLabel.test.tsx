@@ -1,3 +1,4 @@
+import '@/ui/theme/register'
 import { act, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { makeStore } from '@/app/store'
@@ -8,7 +9,6 @@ import { bindStore } from '@/store/access'
 import { WarningLabel } from './WarningLabel'
 
 jest.mock('@/core/navigation')
-jest.mock('@expo/vector-icons/MaterialIcons', () => () => null) // its font cannot be read here
 
 const both = { fnia: 'AB123', cs: 'ABC123' }
 

@@ -10,6 +10,7 @@ import { ErrorBox } from '@/ui/alwaysLight/components/ErrorBox'
 import { Loader } from '@/ui/alwaysLight/components/Loader'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
+import { CloseBold } from '@/ui/icons/icons'
 import { MenuIcon } from '@/ui/menus/MenuIcon'
 import { isIphoneNotch } from '@/ui/screen'
 import { ClearButton, defaultPressable, type PickerFieldLook } from './PickerField'
@@ -67,7 +68,7 @@ export function PickerModal<Row>({
       onShow={() => setTimeout(() => input.current?.focus(), 40)}
     >
       <View style={styles.page}>
-        <DrawerPageHeader title={title} backIcon="close" backHandler={close} />
+        <DrawerPageHeader title={title} backIcon={CloseBold} backHandler={close} />
         <View style={styles.content}>
           <View style={styles.column}>
             <View style={{ gap: 6, padding: 20 }}>

@@ -1,12 +1,13 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
+import { CloseBold } from '@/ui/icons/icons'
+import type { HexColor } from '@/ui/theme/colors'
 
 interface CloseButtonProps {
   onPress(): void
   size?: number
-  color?: string
+  color?: HexColor
   style?: StyleProp<ViewStyle>
 }
 
@@ -17,6 +18,6 @@ export const CloseButton = ({ onPress, size = 22, color = fixedPalette.black, st
     onPress={() => onPress()}
     style={[{ alignSelf: 'center', paddingHorizontal: 15, zIndex: 2 }, style]}
   >
-    <MaterialIcons name="close" size={size} color={color} />
+    <CloseBold width={size} color={color} />
   </TouchableOpacity>
 )

@@ -1,5 +1,4 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons'
-import { type ComponentProps, type ReactNode, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { t } from '@/i18n/i18n'
 import { inCapitals } from '@/i18n/inCapitals'
@@ -7,22 +6,23 @@ import { Text } from '@/platform/text'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { headerStyles } from '@/ui/alwaysLight/styles'
 import { useClosePage } from '@/ui/frames/ownPage'
+import type { IconComponent } from '@/ui/icons/glyph'
+import { ArrowLeftBold, CloseBold, FilterList, Settings } from '@/ui/icons/icons'
 import { isIphoneNotch, isPortrait } from '@/ui/screen'
-
-type GlyphName = ComponentProps<typeof MaterialIcons>['name']
+import type { HexColor } from '@/ui/theme/colors'
 
 interface DrawerPageHeaderProps {
   title?: ReactNode
   /** Without a back button. */
   isSecondaryType?: boolean
-  backIcon?: GlyphName
+  backIcon?: IconComponent
   /** Takes the place of leaving the page. */
   backHandler?(): void
   hasFilter?: boolean
   filterHandler?(): void
   isFilterActive?: boolean
   customButtonAction?(): void
-  customButtonIcon?: GlyphName
+  customButtonIcon?: IconComponent
   /** What a screen reader says of the custom button. */
   customButtonLabel?: string
   customButton?: ReactNode
@@ -34,13 +34,13 @@ const liesBelowNotch = () => isIphoneNotch && isPortrait()
 export function DrawerPageHeader({
   title,
   isSecondaryType = false,
-  backIcon = 'arrow-back',
+  backIcon: BackIcon = ArrowLeftBold,
   backHandler,
   hasFilter = false,
   filterHandler,
   isFilterActive = false,
   customButtonAction,
-  customButtonIcon = 'settings',
+  customButtonIcon = Settings,
   customButtonLabel = t('settings'),
   customButton,
 }: DrawerPageHeaderProps) {
@@ -66,11 +66,11 @@ export function DrawerPageHeader({
         {!isSecondaryType && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel={t(backIcon === 'close' ? 'close' : 'back')}
+            accessibilityLabel={t(BackIcon === CloseBold ? 'close' : 'back')}
             onPress={() => (backHandler ?? closePage)()}
             style={{ paddingVertical: 10, paddingRight: 10, marginRight: 10 }}
           >
-            <MaterialIcons name={backIcon} size={22} color={fixedPalette.white} />
+            <BackIcon width={22} color={fixedPalette.white} />
           </TouchableOpacity>
         )}
         {typeof title === 'string' ? (
@@ -83,7 +83,7 @@ export function DrawerPageHeader({
       </View>
       {hasFilter && (
         <BarButton
-          icon="filter-list"
+          icon={FilterList}
           label={t('filters')}
           color={isFilterActive ? fixedPalette.logoGreen : fixedPalette.white}
           onPress={filterHandler}
@@ -98,13 +98,13 @@ export function DrawerPageHeader({
 }
 
 interface BarButtonProps {
-  icon: GlyphName
+  icon: IconComponent
   label: string
-  color?: string
+  color?: HexColor
   onPress?(): void
 }
 
-const BarButton = ({ icon, label, color = fixedPalette.white, onPress }: BarButtonProps) => (
+const BarButton = ({ icon: Icon, label, color = fixedPalette.white, onPress }: BarButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={label}
@@ -112,6 +112,6 @@ const BarButton = ({ icon, label, color = fixedPalette.white, onPress }: BarButt
     onPress={() => onPress?.()}
     style={{ justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 20 }}
   >
-    <MaterialIcons name={icon} size={20} color={color} />
+    <Icon width={20} color={color} />
   </TouchableOpacity>
 )

@@ -9,6 +9,7 @@ import { Tag } from '@/ui/alwaysLight/components/Tag'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import { Example, Section } from '@/ui/gallery/Section'
+import { ArrowDown, CloseBold } from '@/ui/icons/icons'
 import { Flex } from '@/ui/layout/Flex'
 
 const { primary, red, white } = fixedPalette
@@ -21,7 +22,7 @@ export function AlwaysLightComponents() {
         <DrawerPageHeader title="Fleet Manager" />
         <DrawerPageHeader
           title="Zurich Airport, Switzerland"
-          backIcon="close"
+          backIcon={CloseBold}
           hasFilter
           isFilterActive
           customButtonAction={nothing}
@@ -30,7 +31,7 @@ export function AlwaysLightComponents() {
           title="Filter"
           isSecondaryType
           customButtonAction={nothing}
-          customButtonIcon="arrow-downward"
+          customButtonIcon={ArrowDown}
           customButtonLabel="Close"
         />
       </Example>

@@ -36,6 +36,8 @@ export const airportNext: Shape[] = [
   'M128 64a16 16 0 1 1 0 32a16 16 0 0 1 0-32Z',
 ]
 
+export const arrowLeftBold: Shape = line('M203 128H56M124 57L53 128L124 199', 21)
+
 export const augmentedReality: Shape[] = [
   line('M80 24H176a16 16 0 0 1 16 16V216a16 16 0 0 1-16 16H80a16 16 0 0 1-16-16V40a16 16 0 0 1 16-16Z'),
   aeroplane(128, 124, 44, 45),
@@ -48,6 +50,11 @@ export const fleet: Shape[] = [
 ]
 
 export const fleetTracker: Shape[] = [line('M24 72H112M24 128H80M24 184H64'), aeroplane(164, 128, 88, 45)]
+
+export const closeBold: Shape = line('M62 62L194 194M194 62L62 194', 21)
+
+/** Heads upwards. */
+export const flight: Shape = aeroplane(128, 128, 108, 0)
 
 export const followAircraft: Shape[] = [
   line(
