@@ -67,6 +67,18 @@ test('an alert that comes as a push and with a sync is stored once', async () =>
   await until(() => onServer('ana@tovren.test').inbox.length === 0)
 })
 
+test('of the alerts that the server has forgotten only the latest are remembered', async () => {
+  signIn('ana@tovren.test')
+  await sync()
+  for (let number = 0; number < 400; number++)
+    store.dispatch(app.processNotifications({ ...alerts().received[0]!, msgId: `push-${number}` }))
+  await sync()
+  await sync()
+  expect(Object.keys(alerts().receivedIds)).toHaveLength(300)
+  expect(alerts().receivedIds).toMatchObject({ 'push-399': true })
+  expect(alerts().unread).toBe(406)
+})
+
 test('another account finds nothing of the last one', async () => {
   signIn('ana@tovren.test')
   await sync()

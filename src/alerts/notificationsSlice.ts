@@ -7,6 +7,7 @@ import type { NotificationConfig, ReceivedNotification } from './alertTypes'
 type EditingError = string | { message?: string }
 
 const maxReceived = 100
+const maxReceivedIds = 300 // and whatever the server still has
 
 const initialState = {
   owner: '', // e-mail of the account that the inbox and the rules belong to
@@ -81,18 +82,20 @@ type Action = ReturnType<
 
 function synced(state: NotificationsState, [answer, stats]: SyncAnswer): NotificationsState {
   if (!answer) return { ...state, isSyncing: false }
-  const receivedIds = { ...state.receivedIds }
+  const answeredIds: Record<string, true> = {}
   const fresh: ReceivedNotification[] = []
   for (const { data } of answer) {
     const id = String(data.msgId)
-    if (!Object.hasOwn(receivedIds, id)) fresh.unshift({ ...data, new: true, seen: true })
-    receivedIds[id] = true
+    const isKnown = Object.hasOwn(state.receivedIds, id) || Object.hasOwn(answeredIds, id)
+    if (!isKnown) fresh.unshift({ ...data, new: true, seen: true })
+    answeredIds[id] = true
   }
+  const latestIds = Object.entries(state.receivedIds).slice(-maxReceivedIds)
   return {
     ...state,
     isSyncing: false,
     received: [...fresh, ...state.received].slice(0, maxReceived),
-    receivedIds,
+    receivedIds: { ...Object.fromEntries(latestIds), ...answeredIds },
     unread: state.unread + fresh.length,
     stats: stats ?? [],
   }
