@@ -1,3 +1,4 @@
+import { airlineSuggestions } from '@/api/constants/suggestions'
 import { getAirlineSmallLogoUrl } from '@/api/parsers/logos'
 import type { AirlineRef } from '@/contract/airlines'
 import { t } from '@/i18n/i18n'
@@ -5,19 +6,13 @@ import { SearchAirlineItem } from '@/ui/rows/SearchAirlineItem'
 import { EntityModal, type EntityModalProps } from './EntityModal'
 import { useSearchAirlineRequest } from './entityRequests'
 
-const suggestions: AirlineRef[] = [
-  { alic: 'AAL', alia: 'AA', alna: 'American Airlines' },
-  { alic: 'THY', alia: 'TK', alna: 'Turkish Airlines' },
-  { alic: 'UAE', alia: 'EK', alna: 'Emirates' },
-]
-
 export const SearchAirlineModal = (props: EntityModalProps<AirlineRef>) => (
   <EntityModal
     {...props}
     title={t('addAirline')}
     hint={t('searchAirlineHint')}
     placeholder={t('searchAirline')}
-    suggestions={suggestions}
+    suggestions={airlineSuggestions}
     request={useSearchAirlineRequest()}
     renderRow={({ alic, alia, alna }, choose) => (
       <SearchAirlineItem

@@ -48,7 +48,7 @@ export const airportSuggestions: AirportSearchRow[] = [
 
 export const airlineSuggestions: AirlineRef[] = [
   { alic: 'AAL', alia: 'AA', alna: 'American Airlines' },
-  { alic: 'THY', alia: 'TK', alna: 'THY Turkish Airlines' },
+  { alic: 'THY', alia: 'TK', alna: 'Turkish Airlines' },
   { alic: 'UAE', alia: 'EK', alna: 'Emirates' },
 ]
 
