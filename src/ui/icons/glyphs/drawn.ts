@@ -63,13 +63,6 @@ export const followAircraft: Shape[] = [
   aeroplane(128, 128, 64, 45),
 ]
 
-export const mapOptions: Shape[] = [
-  line('M120 200L96 184L32 200V56L96 40L160 72L224 56V112M96 40V184M160 72V112'),
-  line(
-    'M188 160a28 28 0 1 1 0 56a28 28 0 0 1 0-56ZM188 144V160M188 216V232M150 166L164 174M212 202L226 210M150 210L164 202M212 174L226 166',
-  ),
-]
-
 export const noResultsFound: Shape[] = [
   line('M116 32a84 84 0 1 1 0 168a84 84 0 0 1 0-168ZM175 175L224 224'),
   aeroplane(116, 116, 52, 45),
