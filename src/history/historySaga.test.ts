@@ -124,6 +124,13 @@ test.each([
   expect(await ask(action)).toMatchObject({ data, info, statistics, ...flags, isFetching: false })
 })
 
+// Otherwise its screen would ask without end.
+test('a first answer without a body is an empty list', async () => {
+  const ask = start()
+  await server.post('/__test/faults', { route: requests.list[1], kind: 'empty', times: 1 })
+  expect((await ask(requests.list[0])).data).toMatchObject({ BAW: { list: [] } })
+})
+
 test('a request gives way only to a newer one for the same record', async () => {
   const ask = start()
   const { data, info } = await ask(

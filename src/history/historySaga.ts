@@ -13,6 +13,7 @@ import {
   type fetchInfo,
   type fetchStatistics,
   type HistoryState,
+  heldList,
   historyFailed,
   historyLoaded,
   historyUpdated,
@@ -56,9 +57,12 @@ function* loadHistory(action: ReturnType<typeof fetchHistory>) {
     action,
     record: `list/${key}/${query}`,
     request: ({ token, locale }, signal) => ajaxHistory(action, token, locale, signal),
-    loaded: answer =>
-      !Array.isArray(answer) &&
-      historyLoaded({ [query]: board ? { [board]: answer } : answer }, action, Date.now()),
+    loaded(answer, state) {
+      const isEmpty = Array.isArray(answer) // no body, which must not wipe out what is known
+      if (isEmpty && heldList(state, key, query)) return false
+      const list = isEmpty ? {} : answer
+      return historyLoaded({ [query]: board ? { [board]: list } : list }, action, Date.now())
+    },
     failed: historyFailed,
   })
 }

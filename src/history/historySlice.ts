@@ -262,6 +262,13 @@ declare module '@/store/state' {
   }
 }
 
+export function heldList({ data }: HistoryState, key: HistoryKey, query: string): HistoryList | undefined {
+  const board = boardOf(key)
+  return board
+    ? (data[query] as AirportBoards | undefined)?.[board]
+    : (data[query] as HistoryList | undefined)
+}
+
 /** Under way, or about to be sent for the first time. */
 export const isWaiting = ({ requests }: HistoryState, request: Request) =>
   (requests[nameOf(request)]?.waiting ?? 1) > 0

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { type Action, combineReducers, legacy_createStore as createStore } from 'redux'
 import { bindStore } from '@/store/access'
-import { fetchHistory, type HistoryKey, history, historyLoaded } from './historySlice'
+import { discardHistoryAllData, fetchHistory, type HistoryKey, history, historyLoaded } from './historySlice'
 import { useHistory } from './useHistory'
 
 const asked: Action[] = []
@@ -22,7 +22,7 @@ function open(key: HistoryKey) {
   expect(first).toEqual([fetchHistory(key, 'LPPT', { filters })])
   const answer = (data: object) =>
     act(() => store.dispatch(historyLoaded({ LPPT: data }, first[0] as never, 0)))
-  return { result, answer }
+  return { result, answer, discard: () => act(() => store.dispatch(discardHistoryAllData())) }
 }
 
 const list = [{ fid: 3, mrgdepu: 30, mrgarru: 90 }, { fid: 2 }, { fid: 1, mrgdepu: 10, mrgarru: 80 }]
@@ -48,5 +48,16 @@ test('an empty list has no further pages, and loads until its first answer', () 
   answer({ list: [] })
   expect(result.current).toMatchObject({ isLoading: false, flights: [] })
   act(() => result.current.loadMore())
+  expect(asked).toEqual([])
+})
+
+test('a list that another screen emptied is asked for again', () => {
+  const { result, answer, discard } = open('aporgic')
+  answer({ departures: { list } })
+  discard()
+  expect(asked.splice(0)).toEqual([fetchHistory('aporgic', 'LPPT', { filters })])
+  expect(result.current).toMatchObject({ flights: [], isLoading: true })
+  answer({ departures: { list } })
+  expect(result.current).toMatchObject({ flights: [{}, {}, {}], isLoading: false })
   expect(asked).toEqual([])
 })

@@ -2,16 +2,16 @@ import { useEffect, useMemo, useState } from 'react'
 import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { parseApiSearchFlight } from '@/api/parsers/parseApiSearchFlight'
 import type { FlightRow } from '@/contract/flightRow'
+import { useDidMountEffect } from '@/core/useDidMountEffect'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import {
-  type AirportBoards,
   boardOf,
   discardHistoryAllData,
   fetchHistory,
   type HistoryKey,
-  type HistoryList,
   hasFailed,
+  heldList,
   isWaiting,
 } from './historySlice'
 
@@ -32,8 +32,7 @@ const noRows: FlightRow[] = []
  */
 export function useHistory(key: HistoryKey, query: string, filters: Record<string, unknown> | null = null) {
   const board = boardOf(key)
-  const stored = useSelector(({ history }) => history.data[query])
-  const held = (board ? (stored as AirportBoards | undefined)?.[board] : stored) as HistoryList | undefined
+  const held = useSelector(({ history }) => heldList(history, key, query))
   const [isLoading, setLoading] = useState(true)
 
   const rows = held?.list ?? noRows
@@ -42,12 +41,16 @@ export function useHistory(key: HistoryKey, query: string, filters: Record<strin
   const first = fetchHistory(key, query, { filters })
   const isFetching = useSelector(({ history }) => isWaiting(history, first))
   const isUnanswered = useSelector(({ history }) => hasFailed(history, first))
-  const askFirst = () => dispatch(first)
+  function askFirst() {
+    setLoading(true)
+    dispatch(first)
+  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen stays with what it was opened for.
-  useEffect(() => {
-    askFirst()
-  }, [])
+  useEffect(askFirst, [])
   useEffect(() => (isFetching ? () => setLoading(false) : undefined), [isFetching])
+  // Other screens empty the lists of all when they reload.
+  const isForgotten = !held && !isFetching && !isUnanswered
+  useDidMountEffect(() => isForgotten && askFirst(), [isForgotten])
 
   function askFurther(isLater: boolean) {
     const times = flights.flatMap(({ departure, arrival }) => {
@@ -67,7 +70,7 @@ export function useHistory(key: HistoryKey, query: string, filters: Record<strin
     hasLater: held?.hasLater,
     isFetching,
     /** The first answer is awaited. */
-    isLoading,
+    isLoading: isLoading || isForgotten,
     isLoadingMore: isFetching && !isLoading,
     /** The server did not answer. */
     hasFailed: isUnanswered && !isFetching,
@@ -77,7 +80,6 @@ export function useHistory(key: HistoryKey, query: string, filters: Record<strin
     loadMoreOnTop: () => askFurther(false),
     /** Empties the lists of every screen, then asks for the first page. */
     reload() {
-      setLoading(true)
       discardData()
       askFirst()
     },
