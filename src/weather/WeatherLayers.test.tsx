@@ -75,6 +75,16 @@ beforeEach(() => {
   }).container
 })
 
+test('a layer whose first product did not come asks again soon', async () => {
+  isDown = '/weather/meta/'
+  await toggle('wind', true)
+  expect(tiles()).toEqual([])
+  isDown = ''
+  await pass(0.1)
+  expect(tiles()).toHaveLength(1)
+  await toggle('wind', false)
+})
+
 test('tiles carry altitude, valid time and credentials; without a layer nothing is asked', async () => {
   await toggle('wind', true, 30)
   expect(tiles()).toEqual([
@@ -89,15 +99,15 @@ test('tiles carry altitude, valid time and credentials; without a layer nothing 
   expect(get).not.toHaveBeenCalled()
 })
 
-test('a failure costs one turn, neither the credentials nor the layer', async () => {
+test('a failure costs a moment, neither the credentials nor the layer', async () => {
   await toggle('northAmericanRadar', true)
   expect(tiles()).toEqual([expect.stringContaining('/K0/')])
   isDown = '/weather/'
   await pass(10)
   expect(tiles()).toEqual([expect.stringMatching(/\/K0\/.*T07:00/)])
   isDown = ''
-  await pass(10)
-  expect(tiles()).toEqual([expect.stringMatching(/\/K20\/.*T07:1\d/)])
+  await pass(1)
+  expect(tiles()).toEqual([expect.stringMatching(/\/K10\.\d+\/.*T07:1\d/)])
   await toggle('northAmericanRadar', false)
 })
 

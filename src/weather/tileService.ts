@@ -1,40 +1,39 @@
-import type { WeatherLayerId } from '@/map/mapOptionsSlice'
 import { backgroundTimers } from '@/platform/background'
 import { forgetCredentials, refreshCredentials, updateMeta } from './tileRequests'
 import { clearSelectedDateTimeTimeout } from './validTimes'
-import { tileLayerIds, weatherLayerCatalog } from './weatherLayerCatalog'
+import { tileLayerIds } from './weatherLayerCatalog'
 
-const MINUTE = 60_000
-const CREDENTIALS_LIFE = 10 * MINUTE
+const CREDENTIALS_LIFE = 600_000 // ms
+const FIRST_PAUSE = 5000
+const LONGEST_PAUSE = 60_000
 
-/** Does some work again and again, each time after the ms that it asks for. */
+/** Does some work again and again, each time after the ms that it asks for; after a failure soon, then more seldom. */
 function repeat(work: () => Promise<number | undefined>, { signal }: AbortController) {
   let timer: number
+  let pause = FIRST_PAUSE
   async function run() {
-    const delay = await work()
+    let delay: number | undefined
+    try {
+      delay = await work()
+      pause = FIRST_PAUSE
+    } catch {
+      delay = pause
+      pause = Math.min(pause * 2, LONGEST_PAUSE)
+    }
     if (delay !== undefined && !signal.aborted) timer = backgroundTimers.setTimeout(run, delay)
   }
   signal.addEventListener('abort', () => backgroundTimers.clearTimeout(timer))
   run()
 }
 
-// A failure costs one turn, not the layer.
-const renewLayer = (id: WeatherLayerId, { signal }: AbortController) =>
-  updateMeta(id, signal).catch(() => (weatherLayerCatalog[id].update ?? 10) * MINUTE)
-
 let current: AbortController | undefined
-let failed: AbortController | undefined // could not start yet
+let isStarted = false // it has credentials
 
 function start(service: AbortController) {
-  let isStarted = false
   async function renewCredentials() {
-    try {
-      await refreshCredentials(service.signal)
-      if (!isStarted) for (const id of tileLayerIds) repeat(() => renewLayer(id, service), service)
-      isStarted = true
-    } catch {
-      if (!isStarted) failed = service
-    }
+    await refreshCredentials(service.signal)
+    if (!isStarted) for (const id of tileLayerIds) repeat(() => updateMeta(id, service.signal), service)
+    isStarted = true
     return CREDENTIALS_LIFE
   }
   repeat(renewCredentials, service)
@@ -43,6 +42,7 @@ function start(service: AbortController) {
 function stop() {
   current?.abort()
   current = undefined
+  isStarted = false
   forgetCredentials()
   tileLayerIds.forEach(clearSelectedDateTimeTimeout)
 }
@@ -52,7 +52,7 @@ function stop() {
  * selection: that tries a failed start again at once.
  */
 export function serveTiles(isWanted: boolean) {
-  if (isWanted && current && current !== failed) return
+  if (isWanted && isStarted) return
   stop()
   if (!isWanted) return
   current = new AbortController()

@@ -10,11 +10,26 @@ const EMPTY_TILE = Uint8Array.from(
 /** Marks an address for `serveOverlays`. */
 export const overlayAddress = (address: string) => `${PROTOCOL}://${address}`
 
-/** Without it the base map would stretch a coarser tile over the place of a missing one. */
+const PATIENCE = 3 // seconds until a lost tile is asked for again
+const DAY = 86_400 // seconds; addresses change sooner than the tiles under them
+
+async function readTile(address: string, signal: AbortSignal) {
+  const response = await fetch(address, { signal })
+  if (response.status >= 500) throw new Error(response.statusText)
+  return response.ok ? response.arrayBuffer() : EMPTY_TILE.slice().buffer
+}
+
+/**
+ * Without it the base map would stretch a coarser tile over the place of a missing one. The map asks again for tiles
+ * that have expired, and for no others: so a lost one is an empty one that soon expires.
+ */
 export const serveOverlays = () =>
   addProtocol(PROTOCOL, async ({ url }, { signal }) => {
-    const response = await fetch(url.slice(PROTOCOL.length + 3), { signal }).catch(error => {
+    try {
+      const data = await readTile(url.slice(PROTOCOL.length + 3), signal)
+      return { data, cacheControl: `max-age=${DAY}` }
+    } catch (error) {
       if (signal.aborted) throw error
-    })
-    return { data: response?.ok ? await response.arrayBuffer() : EMPTY_TILE.slice().buffer }
+      return { data: EMPTY_TILE.slice().buffer, cacheControl: `max-age=${PATIENCE}` }
+    }
   })
