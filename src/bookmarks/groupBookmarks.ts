@@ -11,6 +11,6 @@ export function groupBookmarks(bookmarks: UserAccount['bookmarks'] = {}, countBe
   if (entries.length !== countBefore) entries.unshift(...entries.splice(-1))
 
   const groups: BookmarkGroups = { registration: [], airport: [], airline: [], station: [] }
-  for (const entry of entries) groups[entry.type as ListedKind]?.push(entry)
+  for (const entry of entries) if (entry.params) groups[entry.type as ListedKind]?.push(entry) // or it names nothing
   return groups
 }
