@@ -79,6 +79,19 @@ test('of the alerts that the server has forgotten only the latest are remembered
   expect(alerts().unread).toBe(406)
 })
 
+test('the texts of known alerts follow the language', async () => {
+  signIn('ana@tovren.test')
+  await sync()
+  store.dispatch(app.readNotifications())
+  const before = alerts().received
+  store.dispatch(app.setLocale('de'))
+  await sync()
+  const { received, unread } = alerts()
+  expect(received.map(({ msgId }) => msgId)).toEqual(before.map(({ msgId }) => msgId))
+  expect(received.some(({ body }, i) => body !== before[i]!.body)).toBe(true)
+  expect([unread, received.some(alert => alert.new)]).toEqual([0, false])
+})
+
 test('another account finds nothing of the last one', async () => {
   signIn('ana@tovren.test')
   await sync()

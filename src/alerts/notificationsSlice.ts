@@ -90,11 +90,14 @@ function synced(state: NotificationsState, [answer, stats]: SyncAnswer): Notific
     if (!isKnown) fresh.unshift({ ...data, new: true, seen: true })
     answeredIds[id] = true
   }
+  // The server tells each alert in the language of the question.
+  const told = new Map(answer.map(({ data }) => [String(data.msgId), data]))
+  const known = state.received.map(alert => ({ ...alert, ...told.get(String(alert.msgId)) }))
   const latestIds = Object.entries(state.receivedIds).slice(-maxReceivedIds)
   return {
     ...state,
     isSyncing: false,
-    received: [...fresh, ...state.received].slice(0, maxReceived),
+    received: [...fresh, ...known].slice(0, maxReceived),
     receivedIds: { ...Object.fromEntries(latestIds), ...answeredIds },
     unread: state.unread + fresh.length,
     stats: stats ?? [],
