@@ -48,8 +48,7 @@ test('what does not arrive at first comes by itself: the airports, a part of the
 }) => {
   const fail = (address: string, times: number) => page.route(address, route => route.abort(), { times })
   await fail('**/data/airports/popular', 1)
-  await fail('**/FiltersSheet*.js', 2) // once ahead of time, once as it is opened
-  await fail('**/controls*.js', 2) // the same
+  await fail('**/controls*.js', 2) // once ahead of time, once as they are drawn
   await openMap(page, { region: { latitude: 51, longitude: 5, latitudeDelta: 6, longitudeDelta: 6 } })
   await page.getByRole('button', { name: 'Filters' }).click()
   await expect(page.getByText('Aircraft Class')).toBeVisible()

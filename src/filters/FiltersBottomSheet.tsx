@@ -2,11 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { selectUser } from '@/core/userSlice'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { lazyPart } from '@/ui/frames/lazyPart'
-import type { FiltersSheetProps } from './FiltersSheet'
+import { FiltersSheet, type FiltersSheetProps } from './FiltersSheet'
 import { getFilterSets } from './filterPresetsSlice'
-
-const FiltersSheet = lazyPart(async () => (await import('./FiltersSheet')).FiltersSheet)
 
 /** The filters of the map, over its lower half. */
 export function FiltersBottomSheet({ animatedIndex }: Pick<FiltersSheetProps, 'animatedIndex'>) {
