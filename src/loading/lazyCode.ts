@@ -1,5 +1,15 @@
 import { crashReporter } from '@/platform/crashReporter'
 
+const reported = new Set<string>()
+
+/** Many parts may wait for one file, and ask for it again and again. */
+function reportOnce(error: unknown) {
+  const name = String(error)
+  if (reported.has(name)) return
+  reported.add(name)
+  crashReporter.recordError(error)
+}
+
 /** Code that is no part of the first download. All who wait for it share one try; the next one asks anew. */
 export function lazyCode<Code>(load: () => Promise<Code>) {
   let code: Code | undefined
@@ -11,7 +21,7 @@ export function lazyCode<Code>(load: () => Promise<Code>) {
       return code
     } catch (error) {
       attempt = undefined
-      crashReporter.recordError(error) // it may have arrived with a fault
+      reportOnce(error) // it may have arrived with a fault
       throw error
     }
   }

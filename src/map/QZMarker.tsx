@@ -61,12 +61,17 @@ const MINUTE = 60_000
 const preloaded = new Set<string>()
 const AFTER_START = 5000 // ms
 
+async function preload(picture: string) {
+  const { images } = await import('@/platform/images')
+  images.preload([picture])
+}
+
 /** Flight cards show the logo at once. The first aircraft and the map itself come before the logos. */
 function preloadLogo(airline: string) {
   if (!airline || preloaded.has(airline)) return
   preloaded.add(airline)
   const logo = `${serverSettings.content}/airline_logos/m/${encodeURIComponent(airline)}.png`
-  setTimeout(async () => (await import('@/platform/images')).images.preload([logo]), AFTER_START)
+  setTimeout(() => preload(logo).catch(() => {}), AFTER_START) // a card asks for it again
 }
 
 const movingFields = new Set(['fch', 'angle', 'fal', 'speed', 'vspeed'])
