@@ -33,10 +33,10 @@ function shareFlight({ fid }: FlightRecord, title: string) {
 /** Everything about one flight, of today or of another day. */
 export const FlightPage = withActionSheet(({ route: { params } }: PageProps<'NewFlightPage'>) => {
   const { number, flight, route, isFetching, hasFailed, reload } = useFlightPage(params)
-  const { flightNumber = number || t('unknown') } = useFlightNumber(flight)
-  const { openActionSheet } = useFlightActionSheet(flight, {
-    onShare: () => flight && shareFlight(flight, flightNumber),
-  })
+  const { flightNumber = number } = useFlightNumber(flight)
+  // What nobody knows has no address.
+  const onShare = flight && flightNumber ? () => shareFlight(flight, flightNumber) : undefined
+  const { openActionSheet } = useFlightActionSheet(flight, { onShare })
   const title = <SubjectTitle i18nKey="flightPageTop" values={{ flightNumber: number }} />
   return (
     <Page
