@@ -27,7 +27,7 @@ export async function hasLocationPermission(silent = false) {
 
   const answer = await permissions.requestFineLocation()
   if (answer === 'granted') return true
-  if (!silent)
+  if (!silent && answer !== 'unanswered')
     dialogs.toast(
       t(answer === 'denied' ? 'locationPermissionDeniedByUser' : 'locationPermissionRevokedByUser'),
     )

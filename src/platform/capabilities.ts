@@ -357,7 +357,7 @@ export interface FollowNotice {
   on(event: FollowEventName, listener: (payload: { uuid: string; info?: object }) => void): Unsubscribe
 }
 
-export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again'
+export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again' | 'unanswered'
 export interface Permissions {
   requestLocation(kind: 'whenInUse' | 'always'): Promise<'granted' | 'denied' | 'disabled' | 'restricted'> // iOS
   hasFineLocation(): Promise<boolean> // Android

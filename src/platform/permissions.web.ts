@@ -11,7 +11,7 @@ async function request(name: PermissionName): Promise<PermissionAnswer> {
 export const permissions: Permissions = {
   async requestLocation(kind) {
     const answer = await askPermission(kind === 'always' ? 'locationAlways' : 'location')
-    return answer === 'never_ask_again' ? 'denied' : answer
+    return answer === 'never_ask_again' || answer === 'unanswered' ? 'denied' : answer
   },
   hasFineLocation: () => isGranted('location'),
   requestFineLocation: () => request('location'),

@@ -9,6 +9,9 @@ const PATIENCE = 60_000
 // Browsers that cannot be asked about a permission at least have answered before.
 const answered: Partial<Record<PermissionName, Answer>> = {}
 
+// Safari's engine calls these refused as long as their prompt is open, or was closed without a word.
+const unanswered = new Set<PermissionName>()
+
 // The answer of a test stands in for the browser's.
 const givenAnswer = (name: PermissionName) =>
   setup.permissions?.[name] ?? (name === 'locationAlways' ? setup.permissions?.location : undefined)
@@ -20,7 +23,7 @@ export async function permissionState(name: PermissionName): Promise<Answer | 'p
   if (name === 'notifications' && !('Notification' in window)) return 'never_ask_again'
   const state = (await browserState(name))?.state
   if (state === 'granted') return 'granted'
-  if (state === 'denied') return 'never_ask_again'
+  if (state === 'denied') return unanswered.has(name) ? 'denied' : 'never_ask_again'
   return state ?? answered[name] ?? 'prompt'
 }
 
@@ -29,7 +32,7 @@ export async function askPermission(name: PermissionName): Promise<Answer> {
   // A prompt shows only where the answer is open or the last refusal was not for good.
   if (state !== 'prompt' && state !== 'denied') return state
   const answer = givenAnswer(name) ?? (await promptInTime(name))
-  answered[name] = answer
+  if (answer !== 'unanswered') answered[name] = answer
   record('permission', name, answer)
   return answer
 }
@@ -45,10 +48,12 @@ async function browserState(name: PermissionName): Promise<PermissionStatus | un
 
 async function promptInTime(name: PermissionName): Promise<Answer> {
   const status = await browserState(name)
+  unanswered.add(name)
   return new Promise(resolve => {
-    const timer = setTimeout(() => resolve('denied'), PATIENCE)
+    const timer = setTimeout(() => resolve('unanswered'), PATIENCE)
     const settle = (granted: boolean) => {
       clearTimeout(timer)
+      unanswered.delete(name)
       resolve(granted ? 'granted' : 'denied')
     }
     // The first position can take long; the answer to the prompt is known at once.
@@ -78,7 +83,7 @@ async function promptForCamera() {
     for (const track of stream.getTracks()) track.stop()
     return true
   } catch (error) {
-    // Without a camera there is nothing that the user could have refused.
-    return error instanceof DOMException && error.name === 'NotFoundError'
+    // Without a camera there is nothing that the user could have refused. Safari's engine finds none that fits.
+    return ['NotFoundError', 'OverconstrainedError'].includes((error as Error).name)
   }
 }
