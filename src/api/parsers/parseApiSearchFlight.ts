@@ -13,7 +13,7 @@ import type { FlightRecord } from './flightRecord'
 /** A row of a flight search or of a flight list. */
 export const parseApiSearchFlight = (flight: FlightRow): FlightRecord => ({
   ...parseCommonFields(flight),
-  distance: flight.distance,
+  distance: flight.distance && flight.distance / 1000,
   delay: flight.delay,
   isDelayed: !!flight.delay,
   isFuture: !!flight.isFuture,

@@ -39,6 +39,7 @@ test.each<[string, object, object]>([
   ['a receiver', live({ st: 'EXT-1', stconla: 1, stconlo: 2 }), { station: { id: 'EXT-1', isReal: true } }],
   ['a receiver without a place', info({ st: 'EXT-1' }), { station: { id: 'EXT-1', isReal: false } }],
   ['metres', info({ distance: 250 }), { distance: 0.25 }],
+  ['metres in a list', row({ distance: 250 }), { distance: 0.25 }],
   ['kilometres', live({ distance: 250 }), { distance: 250 }],
   ['an empty diversion', live({ apdivic: '' }), { isDiverted: false }],
   ['the ground', live({ gs: 0, alt: 0 }), { groundSpeed: 0, altitude: undefined }],
