@@ -47,7 +47,7 @@ export interface Page {
 }
 
 export function renderPage({ body, clear, language = 'en', shownIn = 'browser', title }: Page) {
-  const heading = escapeXml(language === 'en' ? title : `${title} - ${language}`)
+  const heading = escapeXml(title)
   return `<!doctype html>
 <html lang="${language}">
 <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${heading}</title><style>${styles}</style></head>
