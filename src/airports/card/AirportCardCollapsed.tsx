@@ -56,8 +56,11 @@ function Actions({
   goToFlightsPage,
 }: AirportCardActions & { airport: CardAirport }) {
   const { designator } = useUnits()
-  const code = designator(airport.icao, airport.iata)
-  const isFiltered = useSelector(state => isAirportFiltered(state.mapFilters.filters, code))
+  // The filter keeps the code that it was made with, also when the user has chosen the other kind since.
+  const filteredCode = useSelector(({ mapFilters }) =>
+    [airport.icao, airport.iata].find(code => isAirportFiltered(mapFilters.filters, code)),
+  )
+  const isFiltered = !!filteredCode
   const isAdmin = useSelector(state => !!state.user.data.isDebug)
   const { isBookmarked, toggleBookmark } = useBookmarkButton({
     type: 'airport',
@@ -87,7 +90,7 @@ function Actions({
         icon={isFiltered ? FilterSolid : FilterOutline}
         accessibilityLabel={t('filterByThisAirport')}
         active={isFiltered}
-        onPress={() => filterFlights('airport', code)}
+        onPress={() => filterFlights('airport', filteredCode ?? designator(airport.icao, airport.iata))}
       />
       <Button
         size="lg"
