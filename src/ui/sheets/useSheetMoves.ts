@@ -13,8 +13,8 @@ export function useSheetMoves(firstIndex: number, points: SnapPoint[]) {
   const isLaidOut = useRef(false)
   const [start, setStart] = useState(firstIndex)
 
-  // The component takes new points over a frame late. Asked before, it would go to an old one and take that for
-  // its closed place.
+  // The component takes new points, and a new height of its area, over a frame late. Asked before, it would go to an
+  // old point and take that for its closed place.
   const hasNewPoints = useRef(false)
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change.
   useLayoutEffect(() => {
@@ -22,6 +22,7 @@ export function useSheetMoves(firstIndex: number, points: SnapPoint[]) {
   }, [String(points)])
 
   const onLayout = useCallback(() => {
+    hasNewPoints.current = true
     requestAnimationFrame(() => {
       isLaidOut.current = true
     })
