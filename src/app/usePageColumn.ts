@@ -79,9 +79,12 @@ export function usePageColumn(firstPage: RouteName) {
   const wasBesideMap = useRef(false)
   useEffect(() => {
     dispatch(toggleModeSplitViewFocus(isBesideMap))
-    if (wasBesideMap.current && !isBesideMap) returnControls()
-    wasBesideMap.current = isBesideMap
-  }, [isBesideMap])
+    if (isBesideMap) wasBesideMap.current = true
+    // In a window that has become narrow meanwhile the page still lies over the map.
+    if (isOpen || !wasBesideMap.current) return
+    wasBesideMap.current = false
+    returnControls()
+  }, [isBesideMap, isOpen])
 
   return {
     isCovering,
