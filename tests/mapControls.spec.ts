@@ -23,10 +23,9 @@ test('the options change the map behind them, and a press on it closes them', as
 test('the main sheet is pulled up to search, and falls back to its menu', async ({ page, isMobile }) => {
   test.skip(!isMobile, 'the same on tablets')
   await openMap(page)
-  const bar = (await page.getByTestId('search-bar').boundingBox())!
-  await page.mouse.move(195, bar.y + 20)
+  await page.getByTestId('search-bar').hover() // waits until the sheet has slid in
   await page.mouse.down()
-  await page.mouse.move(195, 60, { steps: 10 })
+  await page.mouse.move(195, 0, { steps: 40 }) // all the way, so that nothing is left to glide
   await page.mouse.up()
   const field = page.getByRole('textbox', { name: 'Search' })
   await expect(field).toBeFocused()
