@@ -1,35 +1,59 @@
 const DOUBLE = 300 // ms between the taps of a double tap
 const REACH = 24 // points
 
-const taps = ['pointerdown', 'mousedown', 'touchstart', 'pointerup', 'mouseup', 'touchend', 'click'] as const
+const events = [
+  'pointerdown',
+  'mousedown',
+  'touchstart',
+  'pointerup',
+  'mouseup',
+  'touchend',
+  'click',
+] as const
+const controls = 'button, a, [role], [tabindex], canvas'
 
 interface Tap {
   time: number
   x: number
   y: number
-  /** What was pressed. */
   control: Element | null
+  /** What was there already, perhaps below. */
+  others: Set<Element>
 }
 
 const controlOf = (target: EventTarget | null) =>
-  target instanceof Element ? target.closest('button, a, [role], [tabindex], canvas') : null
+  target instanceof Element ? target.closest(controls) : null
 
 const isGone = (control: Element) =>
   !control.isConnected || !!control.closest('[inert]') || control.getClientRects().length === 0
 
 /**
- * The second tap of a double tap belongs to what the first one has hit. When that closed itself, the tap would reach
- * what lies below: it goes nowhere instead.
+ * The second tap of a double tap belongs to what the first one has hit. When that has closed itself, the tap would reach
+ * what lay below: it goes nowhere instead. What has opened since takes it.
  */
 export function dropSecondTaps() {
   let last: Tap | undefined
   let isDropped = false
+  let end = 0
 
-  function judge({ timeStamp, clientX, clientY, target }: PointerEvent) {
-    const isSecond =
-      last && timeStamp - last.time < DOUBLE && Math.hypot(clientX - last.x, clientY - last.y) < REACH
-    isDropped = !!isSecond && !!last?.control && isGone(last.control)
-    if (!isDropped) last = { time: timeStamp, x: clientX, y: clientY, control: controlOf(target) }
+  const layBelow = (target: Element | null, { time, x, y, control, others }: Tap, second: PointerEvent) =>
+    second.timeStamp - time < DOUBLE &&
+    Math.hypot(second.clientX - x, second.clientY - y) < REACH &&
+    control !== null &&
+    target !== null &&
+    isGone(control) &&
+    others.has(target)
+
+  function judge(event: PointerEvent) {
+    const control = controlOf(event.target)
+    isDropped = !!last && layBelow(control, last, event)
+    if (isDropped) return
+    const others = new Set(document.querySelectorAll(controls))
+    last = { time: event.timeStamp, x: event.clientX, y: event.clientY, control, others }
+    clearTimeout(end)
+    end = window.setTimeout(() => {
+      last = undefined
+    }, 2 * DOUBLE)
   }
   function pass(event: Event) {
     if (event.type === 'pointerdown') judge(event as PointerEvent)
@@ -39,9 +63,10 @@ export function dropSecondTaps() {
     event.stopImmediatePropagation()
     if (event.cancelable && event.type !== 'touchstart') event.preventDefault()
   }
-  for (const type of taps)
+  for (const type of events)
     window.addEventListener(type, pass, { capture: true, passive: type === 'touchstart' })
   return () => {
-    for (const type of taps) window.removeEventListener(type, pass, true)
+    clearTimeout(end)
+    for (const type of events) window.removeEventListener(type, pass, true)
   }
 }
