@@ -26,7 +26,7 @@ import { LoadingFlights } from '@/map/LoadingFlights'
 import { closeCard, discardAirportCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { showLiveMap } from '@/map/mapMode'
-import { FLEET_BAR } from '@/map/menuHeight'
+import { FLEET_BAR, MENU_HEIGHT } from '@/map/menuHeight'
 import { MapOptionsBottomSheet } from '@/mapOptions/MapOptionsBottomSheet'
 import type { Size } from '@/platform/capabilities'
 import { CachedImage } from '@/platform/images'
@@ -190,11 +190,14 @@ function Overlay({ mainMenu, ...props }: OverlayProps) {
 type ButtonsProps = Omit<OverlayProps, 'mapController' | 'fleetTrackerRef' | 'snapshot'>
 
 const BUTTONS = 196 // points of the menu button, of the column of three and of the gaps around them
+const MENU_BUTTON = 48 // points, with the gap below or beside it
 const BUTTON_COLUMN = 88 // points in width, with the gaps beside it and at the map's other side
 
 function Buttons({ mainMenu, dimensions, isFullScreen, onRecenter, isCenteredToUserLocation }: ButtonsProps) {
   // Beside a column of pages the fleet's bar stands in that column.
   const hasFleetBar = useSelector(state => state.settings.map === 'fleet-tracker') && !isFullScreen
+  // Below the menu button the column would reach under the main menu of the lowest windows: there it stands beside it.
+  const aside = dimensions.height < MENU_HEIGHT + BUTTONS ? MENU_BUTTON : 0
   return (
     <AboveBanner raised={hasFleetBar ? FLEET_BAR : 0}>
       <SlidingGroup sheet={mainMenu} side="right" whenOpen={-40} whenClosed={16} bottom={40}>
@@ -206,10 +209,10 @@ function Buttons({ mainMenu, dimensions, isFullScreen, onRecenter, isCenteredToU
       <SlidingGroup
         sheet={mainMenu}
         side="right"
-        whenOpen={16}
+        whenOpen={16 + aside}
         whenClosed={-40}
         // On a phone held sideways the menu button needs the room above.
-        bottom={Math.min(224, dimensions.height - BUTTONS)}
+        bottom={Math.min(224, dimensions.height - BUTTONS + aside)}
       >
         <MapFloatingButtons mapCenterBtn={onRecenter} isCenteredToUserLocation={isCenteredToUserLocation} />
       </SlidingGroup>
