@@ -93,15 +93,22 @@ const Row = memo(({ value, count, offset }: RowProps) => {
     }
   })
   const isValue = value >= 0 && value < count
+  // The row itself keeps its size: browsers bring the edges that they see to rest.
   return (
-    <Animated.View style={[row, look]}>{isValue && <T1>{String(value).padStart(2, '0')}</T1>}</Animated.View>
+    <View style={row}>
+      {isValue && (
+        <Animated.View style={look}>
+          <T1>{String(value).padStart(2, '0')}</T1>
+        </Animated.View>
+      )}
+    </View>
   )
 })
 
 const row = { height: ROW, alignItems: 'center', justifyContent: 'center' } as const
 
 const styles = StyleSheet.create(({ colors, radius }) => ({
-  wheel: { width: 110, height: ROW * (1 + 2 * AROUND), borderRadius: radius.box },
+  wheel: { width: 110, height: ROW * (1 + 2 * AROUND), borderRadius: radius.box, userSelect: 'none' },
   middle: {
     position: 'absolute',
     top: ROW * AROUND,
