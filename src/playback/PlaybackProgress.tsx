@@ -11,6 +11,7 @@ import { getPlaybackRate } from '@/api/playback/playbackClock'
 import { t } from '@/i18n/i18n'
 import { Slider } from '@/ui/inputs/Slider'
 import { Flex } from '@/ui/layout/Flex'
+import { shownDate } from './dates/dates'
 import { seek } from './playbackSteps'
 
 const ignore = () => {}
@@ -45,6 +46,7 @@ export function PlaybackProgress({ playback }: { playback: Playback }) {
     },
   )
 
+  const timeAt = (percent: number) => Math.round((span * percent) / 100 + first) * 1000
   return (
     <Flex justify="center" style={{ height: 40 }}>
       <Slider
@@ -54,8 +56,9 @@ export function PlaybackProgress({ playback }: { playback: Playback }) {
         onSlideStart={() => setSliding(true)}
         onSlideComplete={value => {
           setSliding(false)
-          seek(Math.round((span * value) / 100 + first) * 1000)
+          seek(timeAt(value))
         }}
+        bubble={value => shownDate(timeAt(value))}
         accessibilityLabel={t('time')}
       />
     </Flex>
