@@ -3,9 +3,9 @@ import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { useSelector } from '@/store/hooks'
 import { isIOS } from '@/ui/screen'
+import { LOW_WINDOW } from './lowWindow'
 
 const PANEL = { width: 264, height: 152 }
-const LOW = 480 // points; such a window has no room above the panel, but beside it
 
 interface PlaybackCardProps {
   testID: string
@@ -28,7 +28,7 @@ export function PlaybackCard({ testID, isCompanion = false, children }: Playback
 
 const styles = StyleSheet.create(({ colors, radius, shadows, spacing }, { insets, screen }) => ({
   row: (isCompanion: boolean, isMapNarrow: boolean) => {
-    const isBeside = screen.height < LOW && !isMapNarrow
+    const isBeside = screen.height < LOW_WINDOW && !isMapNarrow
     const margin = spacing.$4
     return {
       position: 'absolute',

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import type { PageProps } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { selectIsFetching } from '@/map/mapMarkersSlice'
 import type { QZMarker } from '@/map/QZMarker'
+import type { Size } from '@/platform/capabilities'
 import type { MapHandle } from '@/platform/map/types'
 import { FloatingButton, FloatingButtons } from '@/ui/buttons/FloatingButtons'
 import { TopBarButton } from '@/ui/buttons/TopBarButton'
@@ -15,6 +16,7 @@ import { Loader } from '@/ui/images/Loader'
 import { Gradient } from '@/ui/layout/Gradient'
 import { Logo } from '@/ui/MapLogo'
 import { isIphoneNotch } from '@/ui/screen'
+import { LOW_WINDOW } from './lowWindow'
 import { markerAt, ReplayMap } from './replay/ReplayMap'
 import { ReplayPlayer } from './replay/ReplayPlayer'
 import type { Moment } from './replay/track'
@@ -22,6 +24,7 @@ import { useFollowing } from './replay/useFollowing'
 import { useReplay } from './replay/useReplay'
 
 const MARGIN = 16
+const BUTTON = 56 // points, with its margin
 const fadeIn = FadeIn.delay(50).duration(150)
 
 /** One flight flown again. */
@@ -30,7 +33,9 @@ export function Replay({ route: { params } }: PageProps<'Replay'>) {
   const map = useRef<MapHandle>(null)
   const aircraft = useRef<QZMarker>(null)
   const { isFollowing, toggle, follow, ...moves } = useFollowing(map)
-  const [controlsHeight, setControlsHeight] = useState(0)
+  const [controls, setControls] = useState<Size>()
+  const { width, height } = controls ?? { width: 0, height: 0 }
+  const isLow = useWindowDimensions().height < LOW_WINDOW
 
   function show(moment: Moment) {
     if (replay) aircraft.current?.receive(markerAt(replay.marker, moment))
@@ -43,11 +48,13 @@ export function Replay({ route: { params } }: PageProps<'Replay'>) {
         map={map}
         aircraft={aircraft}
         replay={replay}
-        controlsHeight={controlsHeight + 2 * MARGIN}
+        isMeasured={!!controls}
+        coveredLeft={isLow ? width + MARGIN : 0}
+        coveredBottom={isLow ? BUTTON : height + MARGIN}
         {...moves}
       />
 
-      <View style={styles.bottom}>
+      <View style={styles.bottom(isLow)}>
         <View style={styles.follow}>
           <FloatingButtons>
             <FloatingButton
@@ -58,10 +65,7 @@ export function Replay({ route: { params } }: PageProps<'Replay'>) {
             />
           </FloatingButtons>
         </View>
-        <View
-          onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}
-          style={styles.controls}
-        >
+        <View onLayout={({ nativeEvent }) => setControls(nativeEvent.layout)} style={styles.controls(isLow)}>
           <ReplayPlayer points={replay?.rawRoute} route={replay?.route} onMoment={show} />
         </View>
       </View>
@@ -93,17 +97,19 @@ const styles = StyleSheet.create(({ colors, spacing }, { insets }) => ({
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   logo: { ...fill, top: isIphoneNotch ? 46 : 16, alignItems: 'center', pointerEvents: 'none' },
   close: { position: 'absolute', top: isIphoneNotch ? 58 : 18, right: 18 },
-  bottom: {
+  bottom: (isLow: boolean) => ({
     position: 'absolute',
     left: spacing.$4,
     right: spacing.$4,
     bottom: Math.max(insets.bottom, spacing.$4),
+    flexDirection: isLow ? 'row-reverse' : 'column',
+    justifyContent: 'space-between',
     alignItems: 'center',
     gap: spacing.$6,
     pointerEvents: 'box-none',
-  },
+  }),
   // At the map's edge, where no airport's pin stands.
   follow: { alignSelf: 'flex-end' },
-  controls: { width: '100%', maxWidth: 560 },
+  controls: (isLow: boolean) => ({ width: isLow ? '50%' : '100%', maxWidth: 560 }),
   cover: { ...fill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 }))

@@ -66,12 +66,13 @@ export function ReplayControls({
         <Readout label={t('time')} value={time} />
         <Divider vertical />
         <Readout
+          width={1.35}
           label={t('speed')}
           value={format.speed(speed, unknown)}
           dot={isOpen ? 'primary' : undefined}
         />
         <Divider vertical />
-        <Readout width={1.35} label={t('vertSpeed')} value={format.verticalSpeed(verticalSpeed, unknown)} />
+        <Readout width={1.15} label={t('vertSpeed')} value={format.verticalSpeed(verticalSpeed, unknown)} />
         <Divider vertical />
         <Readout
           label={t('altitude')}
@@ -94,6 +95,7 @@ export function ReplayControls({
             value={progress}
             progress={thumb}
             setValue={onProgressChange}
+            bubble={() => time}
             accessibilityLabel={t('time')}
           />
         </Flex>
@@ -111,19 +113,21 @@ interface ReadoutProps {
 
 const Readout = ({ label, value, dot, width = 1 }: ReadoutProps) => (
   <Flex flex={width} align="center">
-    <Flex row align="center" gap="$1">
+    <Flex row align="center" gap="$1" style={styles.label}>
       {dot && <Dot color={dot} />}
-      <B4 weak transform="capitalize" numberOfLines={1}>
+      <B4 weak transform="capitalize" adjustsFontSizeToFit numberOfLines={1} style={styles.word}>
         {label}
       </B4>
     </Flex>
-    <B3 bold numberOfLines={1}>
+    <B3 bold adjustsFontSizeToFit numberOfLines={1}>
       {value}
     </B3>
   </Flex>
 )
 
 const styles = StyleSheet.create(theme => ({
+  label: { maxWidth: '100%', paddingHorizontal: 2 },
+  word: { flexShrink: 1 },
   sheet: {
     borderRadius: theme.radius.box,
     backgroundColor: theme.colors.background,

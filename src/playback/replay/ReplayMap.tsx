@@ -23,20 +23,35 @@ export const markerAt = (marker: ReplayMarker, { latitude, longitude, heading }:
 })
 
 /** Clear of the logo, of the airports' names and of the controls. */
-function edgePadding(controlsHeight: number) {
+function edgePadding(coveredLeft: number, coveredBottom: number) {
   const { scale } = getDimensions()
-  return { top: 120 * scale, right: 70 * scale, bottom: controlsHeight * scale, left: 70 * scale }
+  return {
+    top: 120 * scale,
+    right: 70 * scale,
+    bottom: (coveredBottom + 16) * scale,
+    left: (coveredLeft + 70) * scale,
+  }
 }
 
 interface ReplayMapProps extends Pick<MapViewProps, 'onPanDrag' | 'onRegionChange'> {
   map: RefObject<MapHandle | null>
   aircraft: RefObject<QZMarker | null>
   replay?: ReplayData
-  controlsHeight: number // points at the foot of the map
+  isMeasured: boolean // what the controls cover is known
+  coveredLeft: number // points
+  coveredBottom: number
 }
 
 /** The flight on a map of its own. The aircraft moves by its `receive`, without drawing the map anew. */
-export function ReplayMap({ map, aircraft, replay, controlsHeight, ...moves }: ReplayMapProps) {
+export function ReplayMap({
+  map,
+  aircraft,
+  replay,
+  isMeasured,
+  coveredLeft,
+  coveredBottom,
+  ...moves
+}: ReplayMapProps) {
   const [isReady, setReady] = useState(false)
   const [zoom, setZoom] = useState(3)
   const { layer, brightness, showNite } = useSelector(state => state.mapOptions)
@@ -45,11 +60,11 @@ export function ReplayMap({ map, aircraft, replay, controlsHeight, ...moves }: R
   const shown = useRef<Region>(undefined)
   const points = useMemo(() => replay?.marker.fitCoords.filter(validate) ?? [], [replay])
   const showAll = useEffectEvent(() =>
-    map.current?.fitToCoordinates(points, { edgePadding: edgePadding(controlsHeight) }),
+    map.current?.fitToCoordinates(points, { edgePadding: edgePadding(coveredLeft, coveredBottom) }),
   )
   useEffect(() => {
-    if (points.length && isReady) showAll()
-  }, [points, isReady])
+    if (points.length && isReady && isMeasured) showAll()
+  }, [points, isReady, isMeasured])
 
   // Controls that grow push the flight up, unless the user looks at a part of it.
   const stayClear = useEffectEvent(() => {
@@ -58,7 +73,7 @@ export function ReplayMap({ map, aircraft, replay, controlsHeight, ...moves }: R
       showAll()
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change.
-  useEffect(() => stayClear(), [controlsHeight])
+  useEffect(() => stayClear(), [coveredLeft, coveredBottom])
 
   return (
     <MapView
