@@ -7,9 +7,11 @@ import { setMapInit } from '@/core/settingsSlice'
 import { accountStatusLoaded } from '@/core/userSlice'
 import { filterFlights } from '@/filters/filterFlights'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
+import { markersLoaded, setLastMapUpdate } from '@/map/mapMarkersSlice'
 import { checkLive } from '@/map/searchSlice'
 import { bindStore } from '@/store/access'
 import { PopupProvider } from '@/ui/popups/PopupProvider'
+import { SnackbarProvider } from '@/ui/popups/SnackbarProvider'
 import { useMapMode, useMapRequests } from './useMapRequests'
 
 jest.mock('@/core/navigation')
@@ -29,7 +31,9 @@ function MapStandIn({ params }: { params: MapParams }) {
 const screenWith = (params: MapParams) => (
   <Provider store={store}>
     <PopupProvider>
-      <MapStandIn params={params} />
+      <SnackbarProvider>
+        <MapStandIn params={params} />
+      </SnackbarProvider>
     </PopupProvider>
   </Provider>
 )
@@ -72,6 +76,18 @@ test('a flight that a search has found is selected on the live map', () => {
   expect([mode(), filters().flightid, store.getState().search.checkLive]).toEqual(['live', 7, 0])
   change(checkLive('../x'))
   expect(filters().flightid).toBe(7)
+})
+
+test('a flight that the next answer lacks has gone, and the user is told', async () => {
+  const answer = (id: string, time: number) =>
+    change(markersLoaded([[{ id, info: {} } as never]], 0), setLastMapUpdate(time))
+  change(checkLive(7))
+  answer('7', 1)
+  answer('8', 2) // it has landed since
+  expect(screen.queryByText('No flights found.')).toBeNull()
+  change(checkLive(9))
+  answer('8', 3)
+  await screen.findByText('No flights found.')
 })
 
 test('a filter from a card stands alone, spares the selected flight, and goes when it is pressed again', () => {
