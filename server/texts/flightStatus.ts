@@ -25,6 +25,9 @@ const isLate = (seconds = 0) => seconds > lateFrom
 export const diversionOf = (flight: Flight, at: Ms): Airport | undefined =>
   at >= flight.real.takeOff && !flight.canceled ? flight.diversion : undefined
 
+/** Its time has come, and nobody has heard of it: it may have flown or not. */
+const isUnheard = ({ leg, scheduled }: Flight, at: Ms) => leg.kind === 'schedule' && at >= scheduled.departure
+
 /** How a flight stands at a moment: the same words and colours in every list, record and message. */
 export function flightStatus(asked: Asked, flight: Flight): FlightStatus {
   const state = describe(asked, flight)
@@ -44,8 +47,7 @@ function describe({ language, now, world }: Asked, flight: Flight): FlightStatus
   })
 
   if (phase === 'canceled') return state('canceled', red, 'CANCELLED')
-  if (flight.leg.kind === 'schedule' && now >= times.scheduledDeparture)
-    return state('scheduled', grey, 'SCHEDULED_time_AGO', times.scheduledDeparture)
+  if (isUnheard(flight, now)) return state('scheduled', grey, 'SCHEDULED_time_AGO', times.scheduledDeparture)
   switch (phase) {
     case 'scheduled':
       return beforeDeparture(times, now, state)
@@ -82,9 +84,9 @@ function label(bg: string, key: TextKey, language: Language, left?: Ms): StatusL
   return { text: say(language, key, { time }), ...shown, ts: Math.round(left / 1000) }
 }
 
-/** "Departed 1h 33m ago"; missing for a flight that has no origin or does not take place. */
+/** "Departed 1h 33m ago"; missing for a flight that has no origin, does not take place or was never heard of. */
 export function departureText({ language, now, world }: Asked, flight: Flight) {
-  if (flight.canceled || !flight.leg.origin) return undefined
+  if (flight.canceled || !flight.leg.origin || isUnheard(flight, now)) return undefined
   const times = world.times(flight, now)
   const event = times.departure ?? times.estimatedDeparture ?? times.scheduledDeparture
   return relative(
@@ -96,7 +98,7 @@ export function departureText({ language, now, world }: Asked, flight: Flight) {
 
 /** "Landing in 44m", "Landed 5m ago"; missing as above. */
 export function arrivalText({ language, now, world }: Asked, flight: Flight) {
-  if (flight.canceled || !flight.leg.destination) return undefined
+  if (flight.canceled || !flight.leg.destination || isUnheard(flight, now)) return undefined
   const estimated = world.times(flight, now).estimatedArrival !== undefined
   const event = estimated || now >= flight.real.takeOff ? flight.real.landing : flight.scheduled.arrival
   return relative(event - now, { ahead: 'LANDING_IN_time', now: 'landed', past: 'LANDED_time_AGO' }, language)
