@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react'
+import '@/ui/theme/register'
+import { act, renderHook, screen } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { type Action, applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux'
@@ -6,6 +7,7 @@ import { discardHistory, fetchInfo, history, infoLoaded, statisticsLoaded } from
 import { discardAirportCard, mapCards, selectAirportCard } from '@/map/mapCardsSlice'
 import { airportFound, checkLocation, filterMap, search } from '@/map/searchSlice'
 import { bindStore } from '@/store/access'
+import { SnackbarProvider } from '@/ui/popups/SnackbarProvider'
 import { useAirportRequests } from './useAirportRequests'
 import { useCardAirport } from './useCardAirport'
 
@@ -97,6 +99,16 @@ test.each([
   expect(views).toEqual(view ? [view] : [])
   expect(cardAirport()?.[0]).toBe(icao)
   expect(store.getState()).toMatchObject({ search: { checkAirport: 0, checkLocation: 0 } })
+})
+
+test('the user is told of an airport that nobody knows', async () => {
+  const withMessages = ({ children }: PropsWithChildren) =>
+    wrapper({ children: <SnackbarProvider>{children}</SnackbarProvider> })
+  renderHook(() => useAirportRequests({ animateToRegion() {}, filterFlights() {} }), {
+    wrapper: withMessages,
+  })
+  send(airportFound([]))
+  await screen.findByText('No results found.')
 })
 
 test('a filter that another page asked for is set once', () => {
