@@ -15,7 +15,10 @@ test('the month begins on its weekday, and its days end with the range at the ti
 test('only months and years within the range can be chosen', () => {
   const open = (text: string) =>
     [...Array(12).keys()].filter(month => !checkSelectMonthDisabled(text, month, limits))
-  expect(open('2026/05/31 12:00')).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11])
+  expect(open('2026/05/31 12:00')).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11])
+  expect(
+    checkSelectMonthDisabled('2026/05/31 12:00', 0, { ...limits, minimumDate: '2026/02/01 00:00' }),
+  ).toBe(true)
   expect(open('2027/01/01 12:00')).toEqual([0])
   expect(validYear('2026/06/15 12:00', 2027, limits)).toBe(limits.maximumDate)
   expect(validYear('2027/01/29 12:00', 2026, limits)).toBe(limits.minimumDate)

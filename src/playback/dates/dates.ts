@@ -64,7 +64,7 @@ export function checkSelectMonthDisabled(
   { minimumDate, maximumDate }: Limits,
 ) {
   const first = getDate(text).date(1).month(month)
-  return getFormatted(first.date(29)) < minimumDate || getFormatted(first) > maximumDate
+  return getFormatted(first.endOf('month')) < minimumDate || getFormatted(first) > maximumDate
 }
 
 export const checkYearDisabled = (year: number, next: boolean, { minimumDate, maximumDate }: Limits) =>
