@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ReactNode, useMemo, useState } from 'react'
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { shallowEqual } from 'react-redux'
 import { closePage, isStackOpen } from '@/core/navigation'
 import { discardHistory } from '@/history/historySlice'
+import { keyboardFocus } from '@/platform/focus'
 import { dispatch } from '@/store/access'
 import { type Fault, FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { OwnPageContext, useClosePage } from '@/ui/frames/ownPage'
@@ -43,11 +44,16 @@ export function PageLayout({ route: { key, name, params }, children }: PageLayou
   const isOnTop = useIsFocused()
   const version = useVersion(params)
   const page = useMemo(() => ({ key, close: () => closePage(key) }), [key])
+  const isMap = name === 'Empty'
+  const area = useRef<View>(null)
+  useEffect(() => {
+    if (!isMap) return keyboardFocus.enter(area.current!, { isModal: false })
+  }, [isMap])
   return (
     <OwnPageContext value={page}>
-      <View inert={!isOnTop} style={styles.page}>
+      <View ref={area} inert={!isOnTop} tabIndex={isMap ? undefined : -1} style={styles.area}>
         {/* First, for back closes what opens with the page before the page itself. */}
-        {name !== 'Empty' && <BackCloses isOnTop={isOnTop} isLeft={name === 'FlightFeed'} />}
+        {!isMap && <BackCloses isOnTop={isOnTop} isLeft={name === 'FlightFeed'} />}
         <Animated.View key={version} entering={fadeIn} style={styles.page}>
           <FaultBoundary forget={() => forget(params)} notice={notice}>
             {children}
@@ -70,4 +76,7 @@ function BackCloses({ isOnTop, isLeft }: BackClosesProps) {
   return null
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } })
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  area: { flex: 1, outlineWidth: 0, boxShadow: 'none' }, // no ring around all of a page
+})

@@ -173,12 +173,12 @@ export interface Dialogs {
 }
 
 export interface KeyboardFocus {
-  /** Moves the keyboard's focus into a dialog, and back to where it was when the answer is called. */
+  /** Moves the keyboard's focus into a dialog or a page, and back to where it was when the answer is called. */
   enter(
     dialog: View,
     rules: {
       isModal: boolean // keeps the focus inside, and takes Escape and back before all handlers of `onBack`
-      onEscape(): void // of a modal one
+      onEscape?(): void // of a modal one
     },
   ): () => void
   /** Hears that the focus went to something that lies below the area's lower edge. */

@@ -53,3 +53,19 @@ test('an opener that had made room for the dialog gets the focus once it is back
   await null
   expect(document.activeElement!.id).toBe('opener')
 })
+
+test('a page that was opened from a menu gives the focus back to what had opened the menu, if that has closed', () => {
+  document.body.innerHTML = `
+    <button id="opener"></button>
+    <div id="menu" tabindex="-1"><button id="row"></button></div>
+    <div id="page" tabindex="-1"></div>`
+  element('opener').focus()
+  const open = (id: string) => keyboardFocus.enter(element(id) as unknown as View, { isModal: false })
+  const leaveMenu = open('menu')
+  element('row').focus()
+  const leavePage = open('page')
+  leaveMenu()
+  element('menu').remove()
+  leavePage()
+  expect(document.activeElement!.id).toBe('opener')
+})

@@ -7,12 +7,15 @@ const isReachable = (element: HTMLElement) =>
 
 interface Rules {
   isModal: boolean
-  onEscape(): void
+  onEscape?(): void
   /** The focus goes to the first control inside instead of the dialog itself. */
   entersControl?: boolean
   /** Gets the focus back. */
   origin?: HTMLElement | null
 }
+
+// What gets the focus back from each open dialog and page.
+const holders = new Set<{ origin: HTMLElement | null }>()
 
 const isFree = () => !document.activeElement || document.activeElement === document.body
 
@@ -22,7 +25,7 @@ function giveBack(origin: HTMLElement) {
   if (!hidden) return origin.focus({ preventScroll: true })
   const watch = new MutationObserver(() => {
     watch.disconnect()
-    if (isFree()) origin.focus({ preventScroll: true })
+    if (isFree()) giveBack(origin)
   })
   watch.observe(hidden, { attributeFilter: ['inert'] })
   setTimeout(() => watch.disconnect(), 1000)
@@ -33,6 +36,8 @@ export function holdFocus(
   dialog: HTMLElement,
   { isModal, onEscape, entersControl, origin = document.activeElement as HTMLElement | null }: Rules,
 ) {
+  const holder = { origin }
+  holders.add(holder)
   const listening = new AbortController()
   const { signal } = listening
   const controls = () => [...dialog.querySelectorAll<HTMLElement>(stops)].filter(isReachable)
@@ -49,13 +54,13 @@ export function holdFocus(
   }
 
   if (isModal) {
-    const layer = openLayer(onEscape, dialog)
+    const layer = openLayer(() => onEscape?.(), dialog)
     signal.addEventListener('abort', layer.leave)
     dialog.addEventListener('keydown', turnAround, { signal })
     // A menu that closes below the dialog sends the focus back too.
     const fetchBack = ({ target }: FocusEvent) => {
       if (!layer.isTopmost() || dialog.contains(target as Node)) return
-      origin = target as HTMLElement
+      holder.origin = target as HTMLElement
       enter()
     }
     document.addEventListener('focusin', fetchBack, { signal })
@@ -64,6 +69,9 @@ export function holdFocus(
 
   return () => {
     listening.abort()
-    if (origin && (isFree() || dialog.contains(document.activeElement))) giveBack(origin)
+    holders.delete(holder)
+    // What was opened from here cannot give the focus back to here.
+    for (const other of holders) if (dialog.contains(other.origin)) other.origin = holder.origin
+    if (holder.origin && (isFree() || dialog.contains(document.activeElement))) giveBack(holder.origin)
   }
 }
