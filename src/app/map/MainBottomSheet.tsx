@@ -9,6 +9,7 @@ import Animated, {
 import { StyleSheet } from 'react-native-unistyles'
 import { BottomMenu } from '@/map/controls/menu/BottomMenu'
 import { MENU_HEIGHT } from '@/map/menuHeight'
+import { keyboardFocus } from '@/platform/focus'
 import { QuickSearch, type QuickSearchHandle } from '@/search/quick/QuickSearch'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -71,11 +72,16 @@ export function MainBottomSheet({ mapWidth, animatedIndex, ...menuActions }: Mai
 
 /** Lies below the menu, and is built once the sheet has slid in. */
 function SearchArea({ isOpen, onBackPress }: { isOpen: boolean; onBackPress(): void }) {
+  const area = useRef<View>(null)
   const search = useRef<QuickSearchHandle>(null)
   const isStanding = useContext(StandingContext)
   const [isBuilt, setBuilt] = useState(isStanding)
   if (isStanding && !isBuilt) setBuilt(true)
 
+  // First, for the field takes the focus from what has opened the search.
+  useEffect(() => {
+    if (isOpen) return keyboardFocus.enter(area.current!, { isModal: false })
+  }, [isOpen])
   useEffect(() => {
     if (!search.current) return
     if (isOpen) return search.current.focusInput()
@@ -84,7 +90,7 @@ function SearchArea({ isOpen, onBackPress }: { isOpen: boolean; onBackPress(): v
   }, [isOpen])
 
   return (
-    <View inert={!isOpen} style={styles.area}>
+    <View ref={area} inert={!isOpen} style={styles.area}>
       {isBuilt && <QuickSearch ref={search} onBackPress={onBackPress} />}
     </View>
   )
