@@ -27,6 +27,7 @@ import { usePopup } from '@/ui/popups/usePopup'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
 import { sheetMargin } from '@/ui/sheets/sheetMargin'
 import { MapLayers } from './MapLayers'
+import { MissingFlight } from './MissingFlight'
 import { mapClick } from './mapPresses'
 import {
   useIsCoveredByReplay,
@@ -139,6 +140,7 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
           <OpacityLayer brightness={brightness} />
         )}
       </MapView>
+      <MissingFlight />
       {hasGround && (
         <MapOverlay
           dimensions={dimensions}

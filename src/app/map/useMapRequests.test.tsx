@@ -12,6 +12,7 @@ import { checkLive } from '@/map/searchSlice'
 import { bindStore } from '@/store/access'
 import { PopupProvider } from '@/ui/popups/PopupProvider'
 import { SnackbarProvider } from '@/ui/popups/SnackbarProvider'
+import { MissingFlight } from './MissingFlight'
 import { useMapMode, useMapRequests } from './useMapRequests'
 
 jest.mock('@/core/navigation')
@@ -26,7 +27,7 @@ const mode = () => store.getState().settings.map
 function MapStandIn({ params }: { params: MapParams }) {
   useMapMode(params)
   useMapRequests(params)
-  return null
+  return <MissingFlight />
 }
 const screenWith = (params: MapParams) => (
   <Provider store={store}>

@@ -10,7 +10,6 @@ import { checkAirport, checkLive, discardChecker, type FilterMapKind, filterMap 
 import { fetchStation } from '@/stations/stationSlice'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
-import { useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { usePopup } from '@/ui/popups/usePopup'
 import { enterMode } from './mapModes'
 
@@ -75,30 +74,12 @@ function showTarget(type: string, id: string | number, isFilter?: boolean) {
   }
 }
 
-/** Tells that a flight which somebody asked for has gone, once an answer lacks it. */
-function useMissingFlight() {
-  const snackbar = useSnackbar()
-  const wanted = useRef(0)
-  const answeredAt = useSelector(state => state.mapMarkers.lastMapUpdate)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: changes with each answer alone.
-  useEffect(() => {
-    const isMissing =
-      wanted.current && !getState().mapMarkers.data.some(({ id }) => Number(id) === wanted.current)
-    wanted.current = 0
-    if (isMissing) snackbar.show({ text: t('noFlightsOnMap'), timeout: true })
-  }, [answeredAt])
-  return wanted
-}
-
 /** Shows what searches, links and other pages ask the map for. */
 export function useMapRequests({ type, id, filter, fleet }: MapParams) {
-  const wantedFlight = useMissingFlight()
   const flightId = useSelector(state => state.search.checkLive)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the fleet flag only tells how to select.
   useEffect(() => {
-    if (!flightId) return
-    wantedFlight.current = Number(flightId)
-    selectLiveFlight(wantedFlight.current, !!fleet)
+    if (flightId) selectLiveFlight(Number(flightId), !!fleet)
   }, [flightId])
 
   useEffect(() => {
