@@ -23,7 +23,8 @@ test('the options change the map behind them, and a press on it closes them', as
 test('the main sheet is pulled up to search, and falls back to its menu', async ({ page, isMobile }) => {
   test.skip(!isMobile, 'the same on tablets')
   await openMap(page)
-  await page.getByTestId('search-bar').hover() // waits until the sheet has slid in
+  await expect(page.getByPlaceholder('Search')).toBeAttached() // the sheet has slid in and stands
+  await page.getByTestId('search-bar').hover()
   await page.mouse.down()
   await page.mouse.move(195, 0, { steps: 40 }) // all the way, so that nothing is left to glide
   await page.mouse.up()

@@ -9,7 +9,6 @@ import Animated, {
 import { StyleSheet } from 'react-native-unistyles'
 import { BottomMenu } from '@/map/controls/menu/BottomMenu'
 import { MENU_HEIGHT } from '@/map/menuHeight'
-import { keyboardFocus } from '@/platform/focus'
 import { QuickSearch, type QuickSearchHandle } from '@/search/quick/QuickSearch'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -72,25 +71,21 @@ export function MainBottomSheet({ mapWidth, animatedIndex, ...menuActions }: Mai
 
 /** Lies below the menu, and is built once the sheet has slid in. */
 function SearchArea({ isOpen, onBackPress }: { isOpen: boolean; onBackPress(): void }) {
-  const area = useRef<View>(null)
   const search = useRef<QuickSearchHandle>(null)
   const isStanding = useContext(StandingContext)
   const [isBuilt, setBuilt] = useState(isStanding)
-  if (isStanding && !isBuilt) setBuilt(true)
+  if ((isStanding || isOpen) && !isBuilt) setBuilt(true)
 
-  // First, for the field takes the focus from what has opened the search.
-  useEffect(() => {
-    if (isOpen) return keyboardFocus.enter(area.current!, { isModal: false })
-  }, [isOpen])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it may be built only once it is open.
   useEffect(() => {
     if (!search.current) return
     if (isOpen) return search.current.focusInput()
     if (search.current.isInputFocused()) search.current.blurInput()
     search.current.reset()
-  }, [isOpen])
+  }, [isOpen, isBuilt])
 
   return (
-    <View ref={area} inert={!isOpen} style={styles.area}>
+    <View inert={!isOpen} style={styles.area}>
       {isBuilt && <QuickSearch ref={search} onBackPress={onBackPress} />}
     </View>
   )
