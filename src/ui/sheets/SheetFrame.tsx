@@ -38,12 +38,19 @@ export function SheetFrame({ style, ...groundProps }: BottomSheetBackgroundProps
 
 /** The sheet's component may leave a sheet where it was when its area changes, such as by a turn of the phone. */
 function useKeptPlace() {
-  const { animatedDetentsState, animatedPosition } = useBottomSheetInternal()
+  const { animatedDetentsState, animatedPosition, animatedAnimationState } = useBottomSheetInternal()
   useAnimatedReaction(
     () => animatedDetentsState.get(),
     (now, before) => {
+      if (!now.closedDetentPosition) return
       const end = before?.closedDetentPosition
-      if (!end || !now.closedDetentPosition || now.closedDetentPosition === end) return
+      if (!end) {
+        // It waits where the window ended when it was made, which may have been turned since.
+        const isMoving = animatedAnimationState.get().nextIndex !== undefined
+        if (!isMoving) animatedPosition.set(Math.max(animatedPosition.get(), now.closedDetentPosition))
+        return
+      }
+      if (now.closedDetentPosition === end) return
       const places = [...(before.detents ?? []), end]
       const index = places.indexOf(Math.min(animatedPosition.get(), end))
       if (index >= 0) animatedPosition.set(now.detents?.[index] ?? now.closedDetentPosition)
