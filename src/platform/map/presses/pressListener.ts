@@ -24,6 +24,7 @@ export class PressListener {
   private start?: ScreenPoint // of what may still become a press
   private origin?: ScreenPoint // of what may become a drag
   private holding?: AbortController
+  private pressed = 0 // when the press began, on the clock of the events
   private firstTap?: { point: ScreenPoint; timer: number; press?(): void }
   private isTaken = false
   private readonly listening = new AbortController()
@@ -56,6 +57,7 @@ export class PressListener {
     this.origin = undefined
     if (this.pointers.size > 1) return // two fingers zoom
     this.start = this.pointOf(event)
+    this.pressed = event.timeStamp
     if (event.button === 0) {
       this.origin = this.start
       this.waitForLongPress()
@@ -77,7 +79,9 @@ export class PressListener {
     this.endPress()
     this.origin = undefined
     if (!point || event.type === 'pointercancel') return
-    if (event.button === 2) this.actions.longPress()
+    // A busy page may hear of the end before its own clock has told of a long press.
+    const wasLong = event.timeStamp - this.pressed >= LONG
+    if (event.button === 2 || (event.button === 0 && wasLong)) this.actions.longPress()
     else if (event.button === 0) this.tap(point)
   }
 
