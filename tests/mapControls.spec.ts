@@ -31,10 +31,16 @@ test('the main sheet is pulled up to search, and falls back to its menu', async 
   const field = page.getByRole('textbox', { name: 'Search' })
   await expect(field).toBeFocused()
   await field.fill('Lisbon')
-  await page.keyboard.press('Escape')
-  await expect(field).not.toBeFocused()
-  await page.getByTestId('search-bar').click()
+  await expect(async () => {
+    await page.keyboard.press('Escape') // perhaps before a busy page has heard that the sheet was let go
+    await expect(field).not.toBeFocused({ timeout: 2000 })
+  }).toPass()
+  const bar = page.getByTestId('search-bar')
+  await bar.click()
+  await expect(field).toBeFocused()
   await expect(field).toHaveValue('')
+  await page.keyboard.press('Escape')
+  await expect(bar).toBeFocused()
 })
 
 test('the hidden menu stays out of sight when the window is turned', async ({ page }) => {

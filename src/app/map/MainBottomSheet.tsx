@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import Animated, {
   Extrapolation,
@@ -9,6 +9,7 @@ import Animated, {
 import { StyleSheet } from 'react-native-unistyles'
 import { BottomMenu } from '@/map/controls/menu/BottomMenu'
 import { MENU_HEIGHT } from '@/map/menuHeight'
+import { keyboardFocus } from '@/platform/focus'
 import { QuickSearch, type QuickSearchHandle } from '@/search/quick/QuickSearch'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -71,11 +72,16 @@ export function MainBottomSheet({ mapWidth, animatedIndex, ...menuActions }: Mai
 
 /** Lies below the menu, and is built once the sheet has slid in. */
 function SearchArea({ isOpen, onBackPress }: { isOpen: boolean; onBackPress(): void }) {
+  const area = useRef<View>(null)
   const search = useRef<QuickSearchHandle>(null)
   const isStanding = useContext(StandingContext)
   const [isBuilt, setBuilt] = useState(isStanding)
   if ((isStanding || isOpen) && !isBuilt) setBuilt(true)
 
+  // With the draw itself, for browsers soon take the focus from what has opened the search: it is covered now.
+  useLayoutEffect(() => {
+    if (isOpen) return keyboardFocus.enter(area.current!, { isModal: false })
+  }, [isOpen])
   // biome-ignore lint/correctness/useExhaustiveDependencies: it may be built only once it is open.
   useEffect(() => {
     if (!search.current) return
@@ -85,7 +91,7 @@ function SearchArea({ isOpen, onBackPress }: { isOpen: boolean; onBackPress(): v
   }, [isOpen, isBuilt])
 
   return (
-    <View inert={!isOpen} style={styles.area}>
+    <View ref={area} inert={!isOpen} style={styles.area}>
       {isBuilt && <QuickSearch ref={search} onBackPress={onBackPress} />}
     </View>
   )

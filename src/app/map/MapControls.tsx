@@ -37,6 +37,8 @@ import { StationCard } from '@/stations/StationCard'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { Loader } from '@/ui/images/Loader'
+import { sheetMargin } from '@/ui/sheets/sheetMargin'
+import { usePulledUp } from '@/ui/sheets/usePulledUp'
 import { MainBottomSheet } from './MainBottomSheet'
 import { MapMenuButton } from './MapMenuButton'
 import { MapPart } from './MapPart'
@@ -58,7 +60,11 @@ export function MapControls({ isMapReady, ...props }: MapControlsProps) {
   const mainMenu = useSharedValue(-1)
   return (
     <>
-      {isMapReady && <Overlay {...props} mainMenu={mainMenu} />}
+      {isMapReady && (
+        <BelowSearch mainMenu={mainMenu} mapWidth={props.dimensions.width}>
+          <Overlay {...props} mainMenu={mainMenu} />
+        </BelowSearch>
+      )}
       <AboveBanner>
         <MainBottomSheet
           mapWidth={props.dimensions.width}
@@ -68,6 +74,22 @@ export function MapControls({ isMapReady, ...props }: MapControlsProps) {
         />
       </AboveBanner>
     </>
+  )
+}
+
+interface BelowSearchProps {
+  mainMenu: SharedValue<number>
+  mapWidth: number
+  children: ReactNode
+}
+
+/** Out of the keyboard's reach while the search covers the map from side to side. */
+function BelowSearch({ mainMenu, mapWidth, children }: BelowSearchProps) {
+  const isSearchOpen = usePulledUp(mainMenu)
+  return (
+    <View inert={isSearchOpen && sheetMargin(mapWidth) === 0} pointerEvents="box-none" style={fill}>
+      {children}
+    </View>
   )
 }
 

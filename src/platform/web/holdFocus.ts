@@ -17,7 +17,11 @@ interface Rules {
 // What gets the focus back from each open dialog and page.
 const holders = new Set<{ origin: HTMLElement | null }>()
 
-const isFree = () => !document.activeElement || document.activeElement === document.body
+/** Nothing has the focus, or something that is about to lose it. */
+const isFree = () => {
+  const current = document.activeElement
+  return !current || current === document.body || !!current.closest('[inert]')
+}
 
 /** What had made room for the dialog takes the focus once it has come back. */
 function giveBack(origin: HTMLElement) {
