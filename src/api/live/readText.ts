@@ -3,11 +3,6 @@ import type { BinaryReader } from '@bufbuild/protobuf/wire'
 const SLOTS = 2 ** 15 // most texts of a few thousand aircraft
 const known: (string | undefined)[] = new Array(SLOTS).fill(undefined)
 
-function isText(text: string, bytes: Uint8Array, from: number) {
-  for (let i = 0; i < text.length; i++) if (text.charCodeAt(i) !== bytes[from + i]) return false
-  return true
-}
-
 /** Nearly all tags and lengths are one byte. */
 export function readLength(reader: BinaryReader, bytes: Uint8Array) {
   if (bytes[reader.pos]! < 128) return bytes[reader.pos++]!
@@ -32,9 +27,13 @@ export function readText(reader: BinaryReader, bytes: Uint8Array) {
   }
   const slot = (hash ^ (hash >>> 15)) & (SLOTS - 1)
   const before = known[slot]
-  if (before?.length === length && isText(before, bytes, from)) {
-    reader.pos = end
-    return before
+  if (before?.length === length) {
+    let same = 0 // a function for this loop would be made anew for each text: the bundler writes it in here
+    while (same < length && before.charCodeAt(same) === bytes[from + same]) same++
+    if (same === length) {
+      reader.pos = end
+      return before
+    }
   }
   const text = reader.string()
   known[slot] = text
