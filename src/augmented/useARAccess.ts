@@ -11,8 +11,8 @@ export function useARAccess() {
   const [access, setAccess] = useState<'asking' | 'granted' | 'denied'>('asking')
   const { openPermissionDeniedAlert } = usePopup()
 
-  const finish = useEffectEvent((missing: 'camera' | 'location' | null) => {
-    if (missing) openPermissionDeniedAlert(missing)
+  const finish = useEffectEvent((missing: 'camera' | 'location' | 'answer' | null) => {
+    if (missing && missing !== 'answer') openPermissionDeniedAlert(missing)
     setAccess(missing ? 'denied' : 'granted')
   })
 
@@ -20,11 +20,13 @@ export function useARAccess() {
     if (access !== 'asking') return
     let isLeft = false
     async function findMissing() {
-      const camera = (await permissions.requestCamera()) === 'granted'
-      logClick(camera ? 'allow_camera_clicked' : 'disallow_camera_clicked')
-      if (!camera || isLeft) return 'camera'
+      const camera = await permissions.requestCamera()
+      logClick(camera === 'granted' ? 'allow_camera_clicked' : 'disallow_camera_clicked')
+      if (camera === 'unanswered') return 'answer'
+      if (camera !== 'granted' || isLeft) return 'camera'
       const location = await hasLocationPermission(true)
-      dispatch(setLocationAllowed(location))
+      dispatch(setLocationAllowed(!!location))
+      if (location === undefined) return 'answer'
       return location ? null : 'location'
     }
     findMissing().then(missing => isLeft || finish(missing))

@@ -20,9 +20,9 @@ export function EnableLocation({ text = t('locationNeedsToBeEnabled'), onChange 
 
   async function enable() {
     const allowed = await hasLocationPermission(true)
-    dispatch(setLocationAllowed(allowed))
-    if (!allowed) dispatch(showPermissionDeniedAlert('location'))
-    onChange?.(allowed)
+    dispatch(setLocationAllowed(!!allowed))
+    if (allowed === false) dispatch(showPermissionDeniedAlert('location'))
+    onChange?.(!!allowed)
   }
 
   return (

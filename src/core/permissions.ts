@@ -20,14 +20,18 @@ async function hasLocationPermissionIOS() {
   return answer === 'granted'
 }
 
-/** Whether the app may read the position while in use; asks when needed. `silent` spares Android's notices. */
+/**
+ * Whether the app may read the position while in use; asks when needed. Undefined where nobody answered.
+ * `silent` spares Android's notices.
+ */
 export async function hasLocationPermission(silent = false) {
   if (device.os === 'ios') return hasLocationPermissionIOS()
   if (device.apiLevel < 23 || (await permissions.hasFineLocation())) return true
 
   const answer = await permissions.requestFineLocation()
+  if (answer === 'unanswered') return undefined
   if (answer === 'granted') return true
-  if (!silent && answer !== 'unanswered')
+  if (!silent)
     dialogs.toast(
       t(answer === 'denied' ? 'locationPermissionDeniedByUser' : 'locationPermissionRevokedByUser'),
     )

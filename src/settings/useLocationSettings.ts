@@ -35,9 +35,10 @@ export function useLocationSettings() {
 
   async function allowLocation() {
     dispatch(setLocationAllowed(true))
-    if (await hasLocationPermission(true)) return
+    const isAllowed = await hasLocationPermission(true)
+    if (isAllowed) return
     dispatch(setLocationAllowed(false))
-    popup.openPermissionDeniedAlert('location')
+    if (isAllowed === false) popup.openPermissionDeniedAlert('location')
   }
 
   async function changeLocationAllowed(isAllowed: boolean) {

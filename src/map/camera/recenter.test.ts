@@ -23,7 +23,7 @@ const location = () => {
 }
 
 /** Presses the button that shows the user's position; `wish` is the answer to the app's own question. */
-async function press(wish: boolean, permission: 'granted' | 'denied') {
+async function press(wish: boolean, permission: 'granted' | 'denied' | 'unanswered') {
   jest.mocked(permissions.hasFineLocation).mockResolvedValue(false)
   jest.mocked(permissions.requestFineLocation).mockResolvedValue(permission)
   jest.mocked(position.getCurrentPosition).mockResolvedValue({ coords: here, timestamp: 1 } as never)
@@ -43,6 +43,7 @@ test('the map goes to the user only after a yes to the app and to the system', a
   const unknown = location()
   expect(await press(false, 'granted')).toEqual([undefined, []])
   expect(await press(true, 'denied')).toEqual([undefined, [['location']]])
+  expect(await press(true, 'unanswered')).toEqual([undefined, []])
   expect(location()).toEqual(unknown)
   expect(await press(true, 'granted')).toEqual([here, []])
   expect(location()).toEqual({ locationAllowed: true, lat: 52.5 })

@@ -46,10 +46,11 @@ async function recenterMap({ mapController, popup, onCentered }: Tools) {
 async function askForLocation(tools: Tools) {
   const { popup } = tools
   if (!(await popup.openLocationDisabledAlert())) return
-  if (await hasLocationPermission(true)) {
+  const isAllowed = await hasLocationPermission(true)
+  if (isAllowed) {
     dispatch(setLocationAllowed(true))
     await recenterMap(tools)
-  } else popup.openPermissionDeniedAlert('location')
+  } else if (isAllowed === false) popup.openPermissionDeniedAlert('location')
 }
 
 /** The recentre button: to the station in its mode, else to the user, who is asked first. */

@@ -9,7 +9,7 @@ import { useSelector } from '@/store/hooks'
 
 async function refresh() {
   const isAllowed = await hasLocationPermission(true)
-  dispatch(setLocationAllowed(isAllowed))
+  dispatch(setLocationAllowed(!!isAllowed))
   if (!isAllowed) return
   await locateUser()
   dispatch(fetchNearbyAirports())

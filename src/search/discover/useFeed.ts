@@ -10,8 +10,8 @@ import { useSelector } from '@/store/hooks'
 
 async function isLocationAllowed() {
   const isAllowed = await hasLocationPermission(true)
-  dispatch(setLocationAllowed(isAllowed))
-  if (!isAllowed) dispatch(showPermissionDeniedAlert('location'))
+  dispatch(setLocationAllowed(!!isAllowed))
+  if (isAllowed === false) dispatch(showPermissionDeniedAlert('location'))
   return isAllowed
 }
 
