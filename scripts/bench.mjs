@@ -3,8 +3,10 @@
 import { measureApp } from './bench/appSpeed.mjs'
 import { measureMap } from './bench/mapSpeed.mjs'
 import { measureWork } from './bench/thread.mjs'
+import { installChromium } from './lib/chromium.mjs'
 import { openBrowser } from './lib/openBrowser.mjs'
 
+await installChromium()
 const browser = await openBrowser()
 
 function verdict({ value, unit, goal }, work) {
