@@ -99,7 +99,7 @@ test('an answer becomes markers; ids stay exact and unchanged flights keep their
   mockUnary.mockResolvedValueOnce(
     answer(
       flight({ fid, la: 1.5, lo: 2.5, t: 1000n, org: 'LPPT', orgAlt: 'LIS', sq: 7700, hd: 90 }),
-      flight({ fid: 20094000412n, la: 3, lo: 4, t: 2000n }),
+      flight({ fid: 20094000412n, la: 3, lo: 4, t: 2000n, alt: 0, hd: 0 }),
     ),
   )
   const [markers, newest] = await ask()
@@ -109,6 +109,7 @@ test('an answer becomes markers; ids stay exact and unchanged flights keep their
     coords: { latitude: 1.5, longitude: 2.5 },
     info: { aporgia: 'LIS', aporgic: 'LPPT', sq: 7700, angle: 90, departureRelative: '' },
   })
+  expect(markers[1]!.info).toMatchObject({ fal: '', angle: '' })
 
   mockUnary.mockResolvedValueOnce(answer(flight({ fid, la: 1.5, lo: 2.5 })))
   const [next] = await ask(markers)

@@ -151,6 +151,9 @@ function readMarker(
   if (reader.pos > end) throw new RangeError('The record of an aircraft is cut off.')
   if (!place.fid || place.fid < 0) return
   info.fch ??= 0
+  // 0 stands for a missing reading.
+  info.fal ||= ''
+  info.angle ||= ''
 
   // Airports come with the code that was asked for, beside it the other one.
   if (designator === 'iata') {
