@@ -135,7 +135,8 @@ test('searches match the beginnings of words, codes first', () => {
   ]
   const index = new SearchIndex(entries, ['code', 'name'])
   const codes = (text: string) => index.search(text).map(({ code }) => code)
-  expect([codes('sao'), codes('pau'), codes('PAU sã'), codes('aulo'), codes(' ')]).toEqual([
+  expect([codes('sao'), codes(' sao'), codes('pau'), codes('PAU sã'), codes('aulo'), codes(' ')]).toEqual([
+    ['SAO', 'AAA'],
     ['SAO', 'AAA'],
     ['BBB', 'AAA'],
     ['AAA'],

@@ -1,4 +1,4 @@
-const isPlain = /^[a-z\d]*(?: [a-z\d]+)*$/
+const isPlain = /^(?:[a-z\d]+(?: [a-z\d]+)*)?$/
 
 function fold(text: string) {
   const lower = text.toLowerCase()
