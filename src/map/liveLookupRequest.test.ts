@@ -21,3 +21,8 @@ test('lookups of a station owner are posted with the credentials', async () => {
     [url.api.flightRandom, { params: credentials }],
   ])
 })
+
+test('an answer that is no record means that the flight is not live', async () => {
+  get.mockResolvedValue(answer(null))
+  expect(await ajaxSearchLiveFlight('TP1', {})).toEqual({})
+})

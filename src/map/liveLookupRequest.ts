@@ -9,8 +9,7 @@ export async function ajaxSearchLiveFlight(search: string, user: UserAccount): P
   const suffix = encodeURIComponent(search)
   try {
     const lookup = { address: url.api.flightLocation, suffix, ownerParams: { search, type: 'flight' } }
-    const { data } = await lookUp<LiveLocationAnswer>(lookup, user)
-    return data
+    return recordOf(await lookUp(lookup, user))
   } catch {
     return {}
   }
