@@ -81,10 +81,11 @@ export const emptySearchHistory: SearchHistory = {
   byAirport: [],
 }
 
-const placeCode = (place: RouteSearch['origin']) => place?.iata ?? place?.icao ?? ''
+// Who has no IATA code comes with an empty one.
+const placeCode = (place: RouteSearch['origin']) => place?.iata || place?.icao || ''
 
 const routeKey = ({ origin, destination, airline, flight }: RouteSearch) =>
-  [placeCode(origin), placeCode(destination), airline?.alia ?? airline?.alic ?? '', flight || ''].join('-')
+  [placeCode(origin), placeCode(destination), airline?.alia || airline?.alic || '', flight || ''].join('-')
 
 const airportKey = ({ filter, selectedCountry }: AirportSearch) =>
   [filter ?? '', selectedCountry ?? ''].join('-')

@@ -34,8 +34,14 @@ test.each([
   expect(recent(...changes)?.map(({ type }) => type)).toEqual(kinds)
 })
 
-test('a route is known by its codes', () => {
-  expect(recent(addToHistory('byRoute', route))?.[0]?.query).toMatchObject({ key: 'LIS-EGLL--' })
+test('a route is known by its codes, also where an airport has no IATA code', () => {
+  const unnamed = (icao: string) => addToHistory('byRoute', { origin: lis, destination: { iata: '', icao } })
+  const found = recent(addToHistory('byRoute', route), unnamed('LPEV'), unnamed('LPCO'))
+  expect(found?.map(({ query }) => (query as { key: string }).key)).toEqual([
+    'LIS-LPCO--',
+    'LIS-LPEV--',
+    'LIS-EGLL--',
+  ])
 })
 
 test.each([
