@@ -7,7 +7,7 @@ import { setDimensions } from '@/ui/screen'
 import { dynamicOpen } from './dynamicOpen'
 
 jest.mock('@/core/navigation')
-const { navigate, goBack, focusMap, getCurrentRouteName, resetStackNavigation, whenNavigable } =
+const { navigate, goBack, focusMap, getCurrentRouteName, onNavigation, resetStackNavigation, whenNavigable } =
   jest.mocked(navigation)
 
 const site = `https://www.${serverSettings.webDomain}`
@@ -18,6 +18,7 @@ bindStore({ getState: () => ({ settings }) as RootState, dispatch: sent })
 
 beforeEach(() => {
   jest.clearAllMocks()
+  settings.firstTimeOpen = false
   whenNavigable.mockImplementation(action => action())
   getCurrentRouteName.mockReturnValue('Map')
 })
@@ -62,6 +63,20 @@ test.each([
   Object.assign(settings, { firstTimeOpen })
   dynamicOpen(`${site}/airports/lppt`)
   expect(resetStackNavigation).toHaveBeenCalledTimes(times)
+})
+
+test('what links show on the map waits for the end of the first run', () => {
+  onNavigation.mockReturnValue(jest.fn())
+  const goOn = () => onNavigation.mock.calls.map(([listener]) => listener())
+  settings.firstTimeOpen = true
+  dynamicOpen(`${site}/?flightId=7`)
+  dynamicOpen('plovra://map?type=airport&id=LPPT')
+  goOn() // to its next page
+  expect([actions(), focusMap.mock.calls]).toEqual([[live, live], []])
+  settings.firstTimeOpen = false
+  goOn()
+  expect(actions()).toContainEqual({ type: 'SEARCH/CHECK_LIVE', checkLive: '7' })
+  expect(focusMap).toHaveBeenCalledWith({ type: 'airport', id: 'LPPT' })
 })
 
 test('a flight takes the place of another flight, but stands above an aircraft', () => {

@@ -11,6 +11,7 @@ import {
   getCurrentRouteName,
   goBack,
   navigate,
+  onNavigation,
   resetStackNavigation,
   whenNavigable,
 } from '@/core/navigation'
@@ -53,6 +54,17 @@ function readInput(input: Input): DeepLinkTarget | undefined {
   return readLink(input)
 }
 
+// The pages of the first run have to be answered: what a link shows on the map waits for their end.
+function afterFirstRun(show: () => void) {
+  const isOver = () => !isFirstRun(getState().settings)
+  if (isOver()) return show()
+  const stop = onNavigation(() => {
+    if (!isOver()) return
+    stop()
+    show()
+  })
+}
+
 function followReferrer({ referrer, lat, lng, z }: DeepLinkTarget) {
   if (!referrer) return
   dispatch(analyticsLogEvent('custom_referrer', { referrer }))
@@ -62,7 +74,7 @@ function followReferrer({ referrer, lat, lng, z }: DeepLinkTarget) {
   const zoom = Number.parseInt(z, 10)
   if (!position || !Number.isFinite(zoom)) return
   showLiveMap()
-  setTimeout(() => focusMap({ location: [position[0], position[1], zoom] }), 10)
+  setTimeout(() => afterFirstRun(() => focusMap({ location: [position[0], position[1], zoom] })), 10)
 }
 
 // A page of the same kind gives way to the new one.
@@ -75,11 +87,10 @@ function openFlightPage(flightNumber?: string, fid?: number | string) {
   navigate('NewFlightPage', { flightNumber, fid })
 }
 
-// Pages that hide the map give way to what it shall show, except for those of the first run, which have to be answered.
+// Pages that hide the map give way to what it shall show.
 function closeCoveringPages() {
   const page = getCurrentRouteName()
-  if (page === 'Map' || (isModeSplitView() && !isFullScreen(page)) || isFirstRun(getState().settings)) return
-  resetStackNavigation()
+  if (page !== 'Map' && (!isModeSplitView() || isFullScreen(page))) resetStackNavigation()
 }
 
 function openTarget(target: DeepLinkTarget) {
@@ -93,14 +104,16 @@ function openTarget(target: DeepLinkTarget) {
     replaces('AircraftPage')
     navigate('AircraftPage', { registration: target.registration, fid: target.fid })
   } else if (showOnMap) {
-    closeCoveringPages()
-    showOnMap()
+    afterFirstRun(() => {
+      closeCoveringPages()
+      showOnMap()
+    })
   } else if (target.replay) {
     navigate('Replay', { id: target.replay })
   } else if (target.page === 'flight') {
     openFlightPage(target.query, target.fid)
   } else if (target.action === 'focusMap') {
-    focusMap({ type: target.type, id: target.id })
+    afterFirstRun(() => focusMap({ type: target.type, id: target.id }))
   }
 }
 
