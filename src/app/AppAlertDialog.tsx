@@ -8,7 +8,6 @@ import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
-import { getDimensions } from '@/ui/screen'
 import { responsiveFontSizes } from '@/ui/theme/fontSizes'
 
 /** The short notices and yes-or-no questions of the whole app. */
@@ -28,12 +27,7 @@ export function AppAlertDialog() {
   return (
     <Modal visible transparent supportedOrientations={['portrait', 'landscape']} onRequestClose={close}>
       <View style={styles.window}>
-        <View
-          role="alertdialog"
-          aria-modal
-          aria-label={title}
-          style={[styles.box, { width: Math.min(getDimensions().width - 100, 400) }]}
-        >
+        <View role="alertdialog" aria-modal aria-label={title} style={styles.box}>
           {!!title && (
             <Text style={[commonStyles.textMLBoldBlack, styles.title, { textAlign }]}>{title}</Text>
           )}
@@ -86,9 +80,9 @@ function AlertButton({ label, look, onPress }: AlertButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 50 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.6)' },
-  box: { zIndex: 1, padding: 20, backgroundColor: fixedPalette.white },
+  box: { zIndex: 1, width: '100%', maxWidth: 400, padding: 20, backgroundColor: fixedPalette.white },
   title: { marginBottom: 10 },
   buttons: { flexDirection: 'row', gap: 20, marginTop: 20 },
   button: { flex: 1, paddingVertical: 8 },
