@@ -3,7 +3,7 @@ import type { AREvents, ARSource, ScreenPoint, Size } from '@/platform/capabilit
 import { directionTo, type Place, type Pose, placeInPicture } from './placing'
 import { watchPose } from './watchPose'
 
-const GLIDE = 10_000 // milliseconds
+const GLIDE = 20_000 // ms: as far ahead as objects are told of, so that each stands where it is now
 const FOCUS = 8 // degrees from the middle
 const CALM = 0.25 // share of the way that the picture follows the phone in one frame
 
