@@ -97,6 +97,13 @@ test('card and camera follow a flight that is chosen elsewhere', () => {
   expect(shown()).toEqual(nothing)
 })
 
+test('the open card goes on with its flight when another one that is asked for has gone', () => {
+  press('1')
+  change(updateMapFilter({ flightid: 3 }))
+  answer('1', '2')
+  expect(shown()).toMatchObject({ flightid: 1, flight: 'TP1' })
+})
+
 test('card, view and following outlive an outage, but not an answer without the aircraft', async () => {
   press('1')
   change(toggleFollowFlight())

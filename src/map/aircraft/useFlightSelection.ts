@@ -107,7 +107,10 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
     },
     /** An answer has come. An aircraft that it lacks is gone, and selected again should it come back. */
     checkPresence() {
-      if (shownId && !drawn.has(String(shownId)) && shouldUpdateMap()) close(false)
+      if (!shownId || !shouldUpdateMap()) return
+      if (!drawn.has(String(shownId))) close(false)
+      // Another flight was asked for in vain: the open card goes on with its own.
+      else if (!drawn.has(String(selectedId()))) dispatch(updateMapFilter({ flightid: shownId }))
     },
     /** Another part of the app has closed the card. */
     cardClosed() {
