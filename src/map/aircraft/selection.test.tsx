@@ -3,9 +3,9 @@ import { Provider } from 'react-redux'
 import type { FlightMarker } from '@/api/markers/types'
 import { makeStore } from '@/app/store'
 import { shouldUpdateMap } from '@/core/navigation'
-import { toggleFollowFlight } from '@/map/mapCardsSlice'
+import { flightCardLoaded, toggleFollowFlight } from '@/map/mapCardsSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
-import { markersFailed, markersLoaded, setLastMapUpdate } from '@/map/mapMarkersSlice'
+import { clearMarkers, markersFailed, markersLoaded, setLastMapUpdate } from '@/map/mapMarkersSlice'
 import type { MarkerProps } from '@/platform/map/types'
 import { bindStore } from '@/store/access'
 import { Flights } from './Flights'
@@ -102,6 +102,14 @@ test('the open card goes on with its flight when another one that is asked for h
   change(updateMapFilter({ flightid: 3 }))
   answer('1', '2')
   expect(shown()).toMatchObject({ flightid: 1, flight: 'TP1' })
+})
+
+test('the open card turns to another time together with the map', () => {
+  press('1')
+  change(flightCardLoaded({ fid: 1, alt: 1200 }))
+  change(clearMarkers())
+  answer('1', '2')
+  expect(store.getState().mapCards.data.alt).toBe(30_000)
 })
 
 test('card, view and following outlive an outage, but not an answer without the aircraft', async () => {

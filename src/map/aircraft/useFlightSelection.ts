@@ -39,6 +39,7 @@ const selectedId = () => Number(getState().mapFilters.filters.flightid) || 0
 function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<string, DrawnAircraft>) {
   let shownId = 0 // the flight that card and camera have turned to
   let movingUntil = 0
+  let isOutdated = false // the card tells of another time than the map
 
   function moveCamera({ position }: DrawnAircraft, press: Press) {
     const { mapController, fullScreen: isSplitView, edgePaddingWidth, dimensions } = surroundings()
@@ -48,6 +49,11 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
     const zoom = 'zoom' in press ? press.zoom : undefined
     mapController('animateCamera', position, CAMERA_MOVE, { edgePadding, animated: true, zoom })
     movingUntil = Date.now() + CAMERA_MOVE + 50
+  }
+
+  function askForCard({ data, position }: DrawnAircraft) {
+    isOutdated = false
+    dispatch(fetchFlightCard({ data, position }, Date.now() < movingUntil))
   }
 
   /** Ends what belongs to the shown flight alone. */
@@ -67,8 +73,7 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
     shownId = selectedId()
     moveCamera(aircraft, press)
     dispatch(manageToCardStack(shownId))
-    const { data, position } = aircraft
-    dispatch(fetchFlightCard({ data, position }, Date.now() < movingUntil))
+    askForCard(aircraft)
     dispatch(openCard('flight'))
     dispatch(discardAirportCard())
   }
@@ -108,9 +113,15 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
     /** An answer has come. An aircraft that it lacks is gone, and selected again should it come back. */
     checkPresence() {
       if (!shownId || !shouldUpdateMap()) return
-      if (!drawn.has(String(shownId))) close(false)
+      const aircraft = drawn.get(String(shownId))
+      if (!aircraft) close(false)
+      else if (isOutdated) askForCard(aircraft)
       // Another flight was asked for in vain: the open card goes on with its own.
       else if (!drawn.has(String(selectedId()))) dispatch(updateMapFilter({ flightid: shownId }))
+    },
+    /** The map turns to another time, and has dropped the trail with all aircraft. */
+    mapCleared() {
+      isOutdated = true
     },
     /** Another part of the app has closed the card. */
     cardClosed() {
@@ -152,6 +163,7 @@ export function useFlightSelection(surroundings: SelectionSurroundings, drawn: M
   const answeredAt = useSelector(state => state.mapMarkers.lastMapUpdate)
   useEffect(() => {
     if (answeredAt) selection.checkPresence()
+    else selection.mapCleared()
   }, [selection, answeredAt])
 
   const hasCard = useSelector(state => hasFlightCard(state.mapCards))
