@@ -82,3 +82,9 @@ test('a report never moves an aircraft backwards, but always one whose heading i
   const northbound = fly(aircraft({ angle: '' })).motion
   expect(northbound.report(aircraft({ angle: '' }, 49, 10))).toBe(true)
 })
+
+test('playback that begins anew takes the aircraft back', () => {
+  const { motion } = fly(aircraft({ fch: 2 }), { playback: { ...makePlayback(0), enabled: true } })
+  expect(motion.report(aircraft({ fch: 3 }, 50, 9.9))).toBe(false)
+  expect(motion.report(aircraft({ fch: 1 }, 50, 9.8))).toBe(true)
+})
