@@ -3,7 +3,7 @@ import { Provider } from 'react-redux'
 import type { FlightMarker } from '@/api/markers/types'
 import { makeStore } from '@/app/store'
 import { shouldUpdateMap } from '@/core/navigation'
-import { flightCardLoaded, toggleFollowFlight } from '@/map/mapCardsSlice'
+import { flightCardLoaded, toggleFollowFlight, updatePlayback } from '@/map/mapCardsSlice'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { clearMarkers, markersFailed, markersLoaded, setLastMapUpdate } from '@/map/mapMarkersSlice'
 import type { MarkerProps } from '@/platform/map/types'
@@ -22,12 +22,13 @@ jest.mock('@/api/live/flightRequest', () => ({
   ajaxFlightCard: async (fid: string) => ({ fid, fnia: `TP${fid}` }),
 }))
 
+let positionTime = 1000
 const aircraft = (id: string): FlightMarker => ({
   id,
   coords: { latitude: 50, longitude: 8 },
   info: {
     fn: `TP${id}`,
-    fch: 1000,
+    fch: positionTime,
     fal: 30_000,
     speed: 450,
     angle: 90,
@@ -104,12 +105,23 @@ test('the open card goes on with its flight when another one that is asked for h
   expect(shown()).toMatchObject({ flightid: 1, flight: 'TP1' })
 })
 
-test('the open card turns to another time together with the map', () => {
+test('the open card turns to another time together with the map, also when playback loops', () => {
+  const altitude = () => store.getState().mapCards.data.alt
+  const record = flightCardLoaded({ fid: 1, alt: 1200 })
   press('1')
-  change(flightCardLoaded({ fid: 1, alt: 1200 }))
+  change(record)
+  answer('1')
+  expect(altitude()).toBe(1200)
   change(clearMarkers())
-  answer('1', '2')
-  expect(store.getState().mapCards.data.alt).toBe(30_000)
+  answer('1')
+  expect(altitude()).toBe(30_000)
+
+  change(updatePlayback({ playing: true }, null, 0))
+  change(record)
+  positionTime = 500
+  answer('1')
+  expect(altitude()).toBe(30_000)
+  change(updatePlayback({ enabled: false }, null, 0))
 })
 
 test('card, view and following outlive an outage, but not an answer without the aircraft', async () => {

@@ -39,7 +39,8 @@ const selectedId = () => Number(getState().mapFilters.filters.flightid) || 0
 function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<string, DrawnAircraft>) {
   let shownId = 0 // the flight that card and camera have turned to
   let movingUntil = 0
-  let isOutdated = false // the card tells of another time than the map
+  let reportedAt = 0 // position time of that flight
+  let isOutdated = false // its card tells of another time than the map
 
   function moveCamera({ position }: DrawnAircraft, press: Press) {
     const { mapController, fullScreen: isSplitView, edgePaddingWidth, dimensions } = surroundings()
@@ -52,6 +53,7 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
   }
 
   function askForCard({ data, position }: DrawnAircraft) {
+    reportedAt = data.info.fch
     isOutdated = false
     dispatch(fetchFlightCard({ data, position }, Date.now() < movingUntil))
   }
@@ -114,8 +116,11 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
     checkPresence() {
       if (!shownId || !shouldUpdateMap()) return
       const aircraft = drawn.get(String(shownId))
-      if (!aircraft) close(false)
-      else if (isOutdated) askForCard(aircraft)
+      if (!aircraft) return close(false)
+      const { fch } = aircraft.data.info
+      const hasLooped = fch < reportedAt && getState().mapCards.playback.enabled
+      reportedAt = fch
+      if (isOutdated || hasLooped) askForCard(aircraft)
       // Another flight was asked for in vain: the open card goes on with its own.
       else if (!drawn.has(String(selectedId()))) dispatch(updateMapFilter({ flightid: shownId }))
     },
