@@ -3,10 +3,10 @@ import { act, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { makeStore } from '@/app/store'
 import type { MapParams } from '@/core/routeNames'
-import { setMapInit } from '@/core/settingsSlice'
+import { setMapInit, setUnits } from '@/core/settingsSlice'
 import { accountStatusLoaded } from '@/core/userSlice'
 import { filterFlights } from '@/filters/filterFlights'
-import { updateMapFilter } from '@/map/mapFiltersSlice'
+import { updateFilterTimestamp, updateMapFilter } from '@/map/mapFiltersSlice'
 import { markersLoaded, setLastMapUpdate } from '@/map/mapMarkersSlice'
 import { checkLive } from '@/map/searchSlice'
 import { bindStore } from '@/store/access'
@@ -69,6 +69,12 @@ test('the fleet is for signed-in users', async () => {
   show({})
   show({ key: 'fleet-tracker' })
   expect(mode()).toBe('fleet-tracker')
+})
+
+test('with other codes every aircraft is asked for anew, also those that stand still', () => {
+  change(updateFilterTimestamp(1234))
+  change(setUnits({ units: { ...store.getState().settings.units, designator: 'icao' } }))
+  expect(store.getState().mapFilters.timestamp).toBe(false)
 })
 
 test('a flight that a search has found is selected on the live map', () => {

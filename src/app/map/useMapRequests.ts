@@ -3,7 +3,7 @@ import { focusMap, navigate, setParams } from '@/core/navigation'
 import type { MapParams } from '@/core/routeNames'
 import { setMapInit } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
-import { resetFilter, updateMapFilter } from '@/map/mapFiltersSlice'
+import { resetFilter, updateFilterTimestamp, updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
 import { showLiveMap } from '@/map/mapMode'
 import { checkAirport, checkLive, discardChecker, type FilterMapKind, filterMap } from '@/map/searchSlice'
@@ -44,8 +44,10 @@ export function useMapMode({ key }: MapParams) {
   const designator = useSelector(state => state.settings.units.designator)
   const shownDesignator = useRef(designator)
   useEffect(() => {
-    if (shownDesignator.current !== designator) dispatch(fetchData())
+    if (shownDesignator.current === designator) return
     shownDesignator.current = designator
+    dispatch(updateFilterTimestamp(false)) // aircraft without a newer position have other codes, too
+    dispatch(fetchData())
   }, [designator])
 }
 
