@@ -83,6 +83,13 @@ test('a report never moves an aircraft backwards, but always one whose heading i
   expect(northbound.report(aircraft({ angle: '' }, 49, 10))).toBe(true)
 })
 
+test('an aircraft that was out of sight for a minute may have turned back', () => {
+  const { motion } = fly(aircraft())
+  const later = (seconds: number) => ({ fch: Date.now() + seconds * SECOND })
+  expect(motion.report(aircraft(later(59), 50, 9.9))).toBe(false)
+  expect(motion.report(aircraft(later(119), 50, 9.8))).toBe(true)
+})
+
 test('playback that begins anew takes the aircraft back', () => {
   const { motion } = fly(aircraft({ fch: 2 }), { playback: { ...makePlayback(0), enabled: true } })
   expect(motion.report(aircraft({ fch: 3 }, 50, 9.9))).toBe(false)

@@ -44,14 +44,15 @@ export class AircraftMotion {
   /** Takes the next report. False: the aircraft has not moved, or would move backwards, and stays as drawn. */
   report(data: FlightMarker): boolean {
     const old = this.data.coords
-    // Playback that loops begins anew with the aircraft on the map.
-    const isEarlier = this.traffic().playback?.enabled && data.info.fch < this.data.info.fch
+    // After a while out of sight it may have turned back, and playback that loops begins anew.
+    const passed = data.info.fch - this.data.info.fch
+    const isNext = passed < FRESH && (passed >= 0 || !this.traffic().playback?.enabled)
     this.data = data
     const { coords, info } = data
     const heading = info.angle || this.heading
     if (coords.latitude === old.latitude && coords.longitude === old.longitude) return false
     // Without a heading nothing tells backwards from forwards.
-    if (!isEarlier && heading && Number(getDiffBearing(this.position, coords, heading)) >= WIDEST_TURN)
+    if (isNext && heading && Number(getDiffBearing(this.position, coords, heading)) >= WIDEST_TURN)
       return false
     this.stop()
     this.position = coords
