@@ -124,6 +124,14 @@ function preliminaryCard({ coords, info }: FlightMarker): FlightAnswer {
   }
 }
 
+/** What a route ends at: the aircraft as the map draws it. */
+export const markerStateOf = ({ info }: FlightMarker, position: MarkerState['coords'] = {}): MarkerState => ({
+  ts: info.fch,
+  coords: position,
+  alt: info.fal,
+  so: info.source,
+})
+
 function requestedCard(state: MapCardsState, marker: CardMarker, isAnimating: boolean): MapCardsState {
   const requested = {
     ...state,
@@ -136,12 +144,11 @@ function requestedCard(state: MapCardsState, marker: CardMarker, isAnimating: bo
   }
   if (!('data' in marker) || !marker.data.coords) return requested
   const data = preliminaryCard(marker.data)
-  const { fch, fal, source } = marker.data.info
   return {
     ...requested,
     data,
     flight: parseApiFlight(data),
-    markerState: { ts: fch, coords: marker.position ?? {}, alt: fal, so: source },
+    markerState: markerStateOf(marker.data, marker.position),
     dynamicCoords: marker.data.coords,
     isAnimating,
   }

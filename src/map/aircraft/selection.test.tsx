@@ -22,6 +22,8 @@ jest.mock('@/api/live/flightRequest', () => ({
   ajaxFlightCard: async (fid: string) => ({ fid, fnia: `TP${fid}` }),
 }))
 
+jest.mock('@/api/live/routeRequest', () => ({ ajaxRoute: async () => [] }))
+
 let positionTime = 1000
 const aircraft = (id: string): FlightMarker => ({
   id,
@@ -122,6 +124,17 @@ test('the open card turns to another time together with the map, also when playb
   answer('1')
   expect(altitude()).toBe(30_000)
   change(updatePlayback({ enabled: false }, null, 0))
+})
+
+test('after a while out of sight the trail is asked for anew', async () => {
+  press('1')
+  const isAsked = () => store.getState().mapRoutes.isFetching
+  positionTime += 60_000
+  answer('1')
+  expect(isAsked()).toBe(false)
+  positionTime += 600_000
+  answer('1')
+  expect(isAsked()).toBe(true)
 })
 
 test('card, view and following outlive an outage, but not an answer without the aircraft', async () => {

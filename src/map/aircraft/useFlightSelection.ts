@@ -7,6 +7,7 @@ import {
   fetchFlightCard,
   hasFlightCard,
   manageToCardStack,
+  markerStateOf,
   openCard,
   toggleFollowFlight,
   toggleSeeRoute,
@@ -15,7 +16,7 @@ import type { MapController } from '@/map/mapController'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
 import { fetchData } from '@/map/mapMarkersSlice'
 import { isFleetMode } from '@/map/mapMode'
-import { discardRoute } from '@/map/mapRoutesSlice'
+import { discardRoute, fetchRoute } from '@/map/mapRoutesSlice'
 import type { QZMarker } from '@/map/QZMarker'
 import { dispatch, getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
@@ -33,6 +34,7 @@ export interface SelectionSurroundings {
 type DrawnAircraft = Pick<QZMarker, 'data' | 'position'>
 
 const CAMERA_MOVE = 400 // ms
+const LONG_AWAY = 5 * 60_000 // ms
 
 const selectedId = () => Number(getState().mapFilters.filters.flightid) || 0
 
@@ -117,10 +119,14 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
       if (!shownId || !shouldUpdateMap()) return
       const aircraft = drawn.get(String(shownId))
       if (!aircraft) return close(false)
-      const { fch } = aircraft.data.info
-      const hasLooped = fch < reportedAt && getState().mapCards.playback.enabled
-      reportedAt = fch
-      if (isOutdated || hasLooped) askForCard(aircraft)
+      const isPlayback = getState().mapCards.playback.enabled
+      const passed = aircraft.data.info.fch - reportedAt
+      reportedAt += passed
+      // Playback that loops begins anew.
+      if (isOutdated || (isPlayback && passed < 0)) askForCard(aircraft)
+      // A page has covered the map meanwhile: its trail would cut the corners.
+      else if (!isPlayback && passed > LONG_AWAY)
+        dispatch(fetchRoute(shownId, markerStateOf(aircraft.data, aircraft.position)))
       // Another flight was asked for in vain: the open card goes on with its own.
       else if (!drawn.has(String(selectedId()))) dispatch(updateMapFilter({ flightid: shownId }))
     },
