@@ -56,7 +56,7 @@ export const LiveFlightLabel = memo(function LiveFlightLabel({
   )
 
   // Phones keep a still picture of the label, which has to be taken again when it says something else.
-  const content = JSON.stringify([label, placement])
+  const content = JSON.stringify([label, units, placement])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the content is what the picture shows.
   useEffect(() => {
     if (!isIOS) marker.current?.redraw()
