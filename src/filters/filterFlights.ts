@@ -22,7 +22,7 @@ export function filterFlights(
     changed = { ...changed, routes: null, airport: null }
     dispatch(updateFilter({ enabled: true }))
   } else if (key && value) {
-    if (key !== 'airport') dispatch(setFitElements(settings.filterAutoFit))
+    dispatch(setFitElements(key !== 'airport' && settings.filterAutoFit))
     if (entities.includes(key)) {
       dispatch(resetFilter())
       changed = { [key]: value, flightid: current.flightid } // the open flight card stays

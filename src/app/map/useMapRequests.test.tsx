@@ -7,7 +7,7 @@ import { setMapInit, setUnits } from '@/core/settingsSlice'
 import { accountStatusLoaded } from '@/core/userSlice'
 import { filterFlights } from '@/filters/filterFlights'
 import { updateFilterTimestamp, updateMapFilter } from '@/map/mapFiltersSlice'
-import { markersLoaded, setLastMapUpdate } from '@/map/mapMarkersSlice'
+import { markersLoaded, setFitElements, setLastMapUpdate } from '@/map/mapMarkersSlice'
 import { checkLive } from '@/map/searchSlice'
 import { bindStore } from '@/store/access'
 import { PopupProvider } from '@/ui/popups/PopupProvider'
@@ -103,4 +103,10 @@ test('a filter from a card stands alone, spares the selected flight, and goes wh
   expect(filters()).toMatchObject({ airline: 'DLH', country: null, flightid: 7 })
   act(() => filterFlights('airline', 'DLH'))
   expect(filters()).toMatchObject({ airline: null, flightid: 7 })
+})
+
+test('the camera goes to the airport of a filter, not to aircraft that an earlier filter asked for', () => {
+  change(setFitElements(true))
+  act(() => filterFlights('airport', 'EGLL'))
+  expect(store.getState().mapMarkers.fitElements).toBe(false)
 })
