@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { listOf } from '@/api/http/bodies'
+import { API_FAILED } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import type { TextKey } from '@/i18n/i18n'
@@ -51,6 +52,8 @@ export function useSearchRequest<Data>({
     const params = { q: text, limit, token, locale, isMobile: true }
     try {
       const { data } = await latest(signal => httpClient.get(url, { params, timeout, signal }), timeout)
+      // Some faults come as a text, with status 200.
+      if (extractData && typeof data !== 'object') throw new Error(API_FAILED)
       const next = extractData ? extractData(data) : (listOf({ data }) as Data)
       if (isNewest()) setFound({ data: next, query: text })
     } catch {
