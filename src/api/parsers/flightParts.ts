@@ -1,4 +1,5 @@
 import { EMERGENCY_SQUAWKS } from '@/api/constants/squawks'
+import { getAirlineName } from '@/api/reference/labels'
 import type { LastFlight as EarlierFlight } from '@/contract/flightInfo'
 import type {
   FlightAircraft,
@@ -40,12 +41,13 @@ function parseSquawk({ sq }: ServerFlight) {
 }
 
 export function parseAirline({ alic, alia, alna }: ServerFlight): FlightAirline {
-  if (alic === PRIVATE_AIRLINE) return { isPrivate: true, name: filled(alna) }
+  const name = getAirlineName({ alna })
+  if (alic === PRIVATE_AIRLINE) return { isPrivate: true, name }
   return {
     isPrivate: false,
     icao: filled(alic),
     iata: filled(alia),
-    name: filled(alna),
+    name,
     logoUrl: alic ? getAirlineSmallLogoUrl(alic) : undefined,
   }
 }

@@ -1,3 +1,4 @@
+import { getAirlineName } from '@/api/reference/labels'
 import type { AirlineDetails } from '@/contract/airlines'
 import { filled, PRIVATE_AIRLINE } from './flightParts'
 import { getAirlineLogoUrl, getAirlineSmallLogoUrl } from './logos'
@@ -21,7 +22,7 @@ export function parseApiAirlineInfo({ alic, alia, alna, movements, fleet }: Airl
     isPrivate,
     icao,
     iata: isPrivate ? undefined : filled(alia),
-    name: alna,
+    name: getAirlineName({ alna }),
     logoUrl: icao && getAirlineLogoUrl(icao),
     logoSmallUrl: icao && getAirlineSmallLogoUrl(icao),
     numberOfMovements: movements,

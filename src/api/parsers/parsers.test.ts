@@ -24,6 +24,8 @@ test.each<[string, object, object]>([
     live({ alic: 'TAP' }),
     { airline: { icao: 'TAP', logoUrl: `${content}/airlines/sq/TAP.png` } },
   ],
+  ['a flight of a nameless airline', live({ alic: 'ZZZ', alna: '0' }), { airline: { name: undefined } }],
+  ['a nameless airline', parseApiAirlineInfo({ alic: 'ZZZ', alna: '0' }), { name: undefined }],
   ['15 minutes late', info({ arrdelay: 900 }), { isDelayed: false }],
   ['more than 15 minutes late', info({ arrdelay: 901 }), { isDelayed: true }],
   ['no delay', live({ delayed: 0 }), { isDelayed: false }],

@@ -22,7 +22,7 @@ export const parseApiRegistrationSearchItem = (row: RegistrationRow): Registrati
   fid: row.fid,
   isLive: row.live,
   isBlocked: !!row.bl,
-  airlineName: filled(row.alna),
+  airlineName: parseAirline(row).name,
   airlineLogoUrl: parseAirline(row).logoUrl,
 })
 

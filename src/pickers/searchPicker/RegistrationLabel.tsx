@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { localCountry } from '@/api/reference/countries'
+import { getAirlineName } from '@/api/reference/labels'
 import type { RegistrationRow } from '@/contract/aircraft'
 import type { Units } from '@/format/unitChoice'
 import { FlightStatusLabel } from '@/history/StatusColumn'
@@ -19,13 +20,13 @@ const joined = (parts: (string | undefined)[], separator: string) => parts.filte
 
 /** An aircraft in the picker of the always light pages. */
 export function RegistrationLabel({ registration, units, isSelected = false }: RegistrationLabelProps) {
-  const { acr, act, acd, acstatus, alic, alna, csalic, status, statusLabel } = registration
+  const { acr, act, acd, acstatus, alic, csalic, status, statusLabel } = registration
   if (isSelected) return <Text style={commonStyles.mediumBoldText}>{acr}</Text>
 
   const { aclastlaloci, aclastlalost, aclastlaloco } = registration
   const place = aclastlaloco && joined([aclastlaloci, aclastlalost, localCountry(aclastlaloco)], ', ')
   const model = joined([act, acd], ' - ')
-  const airline = alna || alic
+  const airline = getAirlineName(registration) || alic
   return (
     <View style={{ flexDirection: 'row', gap: 12 }}>
       {!!alic && <AirlineLogo airline={alic} csalic={units?.designator === 'icao' ? csalic : undefined} />}
