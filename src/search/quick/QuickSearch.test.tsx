@@ -25,15 +25,20 @@ const type = async (value: string) => {
 }
 const press = (name: RegExp) => fireEvent.click(screen.getByRole('button', { name }))
 
-test('what the user opens is filed under the text of the shown answer, and can be searched again', async () => {
+function show(onBackPress = () => {}) {
   const { store } = makeStore()
   bindStore(store)
-  const leave = jest.fn()
   render(
     <Provider store={store}>
-      <QuickSearch onBackPress={leave} />
+      <QuickSearch onBackPress={onBackPress} />
     </Provider>,
   )
+  return store
+}
+
+test('what the user opens is filed under the text of the shown answer, and can be searched again', async () => {
+  const leave = jest.fn()
+  const store = show(leave)
   answer({ airlines: [{ alic: 'TAP', alia: 'TP', alna: '0' }] })
   await type('TAP')
   answer({})
@@ -52,4 +57,15 @@ test('what the user opens is filed under the text of the shown answer, and can b
   press(/back/i)
   press(/back/i)
   expect(leave).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['a text', 'Server Error'],
+  ['a record without its lists', { status: 'error' }],
+])('%s in place of the answer is a failed search, not one that found nothing', async (_, data) => {
+  show()
+  jest.spyOn(httpClient, 'get').mockResolvedValueOnce({ data, status: 200, config: {} })
+  await type('TAP')
+  expect(screen.getByRole('alert').textContent).toMatch(/problem connecting/)
+  expect(screen.queryByText('No results found.')).toBeNull()
 })

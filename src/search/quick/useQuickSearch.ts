@@ -9,14 +9,9 @@ import {
 import type { QuickSearchAnswer } from '@/contract/search'
 import { useSearchRequest } from '@/core/useSearchRequest'
 
-// In the order in which the results offer their kinds.
-const parseResults = ({
-  aircraft = [],
-  airlines = [],
-  airports = [],
-  flights = [],
-  registrations = [],
-}: Partial<QuickSearchAnswer>) => ({
+// In the order in which the results offer their kinds. The server sends all lists, also empty ones: a body that lacks
+// one tells of a fault.
+const parseResults = ({ aircraft, airlines, airports, flights, registrations }: QuickSearchAnswer) => ({
   aircraft: aircraft.map(parseApiAircraftType),
   airlines: airlines.map(parseApiAirlineSearchItem),
   airports: airports.map(parseApiAirportSearchItem),
