@@ -1,3 +1,4 @@
+import type { Suggestions } from '@/contract/search'
 import type { HttpResponse } from '@/platform/capabilities'
 import { API_FAILED } from './errors'
 
@@ -15,6 +16,10 @@ export function listOf<Item>({ data }: Answer): Item[] {
   if (data && !Array.isArray(data)) throw new Error(API_FAILED)
   return (data as Item[]) || []
 }
+
+/** The rows that a search found. Some searches send them within a record. */
+export const foundRows = <Row>({ data }: HttpResponse<Row[] | Suggestions<Row>>): Row[] =>
+  listOf({ data: data && 'data' in data ? data.data : data })
 
 /** The status of an answer that refused a request; nothing when there was no answer. */
 export const refusalStatus = (error: unknown) => (error as { response?: HttpResponse }).response?.status

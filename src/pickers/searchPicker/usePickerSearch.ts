@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { listOf } from '@/api/http/bodies'
+import { foundRows } from '@/api/http/bodies'
 import { isCancelled } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
@@ -50,11 +50,9 @@ export function usePickerSearch<Row>(source: PickerSource<Row>) {
   async function askServer(q: string): Promise<Row[]> {
     const { locale, token } = source
     const params = { q, limit: 10, token, locale, isMobile: true, ...sharedParams }
-    const { data } = await latest(
-      signal => httpClient.get<Row[] | Suggestions<Row>>(url!, { params, signal, timeout: TIMEOUT }),
-      TIMEOUT,
-    )
-    return listOf({ data: data && 'data' in data ? data.data : data })
+    const ask = (signal: AbortSignal) =>
+      httpClient.get<Row[] | Suggestions<Row>>(url!, { params, signal, timeout: TIMEOUT })
+    return foundRows(await latest(ask, TIMEOUT))
   }
 
   async function find(typed: string, isNewest: () => boolean) {

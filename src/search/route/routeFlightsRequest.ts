@@ -1,4 +1,4 @@
-import { listOf, recordOf } from '@/api/http/bodies'
+import { foundRows, listOf, recordOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { url } from '@/api/http/url'
 import type { AirlineRef } from '@/contract/airlines'
@@ -55,5 +55,5 @@ export async function ajaxRouteFlights(
 /** The airlines that fly a route on a day. */
 export async function ajaxRouteAirlines(route: RouteQuery, locale: string): Promise<AirlineRef[]> {
   const params = { limit: 10, locale, isMobile: true, ...route }
-  return listOf(await httpClient.get(`${url.search}airlines`, { params, timeout: 15_000 }))
+  return foundRows(await httpClient.get(`${url.search}airlines`, { params, timeout: 15_000 }))
 }
