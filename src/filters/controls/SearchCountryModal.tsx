@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { CountryEntry } from '@/api/reference/countries'
 import { t } from '@/i18n/i18n'
 import { SearchModal } from '@/pickers/SearchModal'
@@ -17,8 +18,10 @@ interface SearchCountryModalProps {
   onSelect(country: CountryEntry): void
 }
 
+/** Asks for a country. What was typed and found outlasts the dialog until one is chosen. */
 export function SearchCountryModal({ open, onClose, onSelect }: SearchCountryModalProps) {
   const { data, search, reset } = useSearchCountry()
+  const [text, setText] = useState('')
   return (
     <SearchModal
       open={open}
@@ -34,6 +37,7 @@ export function SearchCountryModal({ open, onClose, onSelect }: SearchCountryMod
           onPress={() => {
             onSelect(country)
             onClose()
+            setText('')
             reset()
           }}
         />
@@ -42,8 +46,12 @@ export function SearchCountryModal({ open, onClose, onSelect }: SearchCountryMod
       <TextField
         accessibilityLabel={t('searchCountry')}
         placeholder={t('searchCountry')}
+        value={text}
         autoCorrect={false}
-        onChangeText={search}
+        onChangeText={next => {
+          setText(next)
+          search(next)
+        }}
       />
     </SearchModal>
   )
