@@ -11,8 +11,8 @@ import { ErrorBox } from '@/ui/alwaysLight/components/ErrorBox'
 import { Loader } from '@/ui/images/Loader'
 import { findRandomFlight } from './randomFlight'
 
-const LONGEST_SHADE = 3000 // ms
-const SHADE_AFTER_SEARCH = 500
+const LONGEST_SHADE = 3500 // ms
+const SHADE_AFTER_SEARCH = 1000
 
 const fadeIn = FadeIn.duration(200).easing(Easing.inOut(Easing.quad))
 const fadeOut = FadeOut.duration(200).easing(Easing.inOut(Easing.quad))
@@ -41,10 +41,15 @@ export function SelectRandomFlight() {
     if (isSearching) begin()
   }, [isSearching])
   useEffect(() => {
-    if (isSearching) setShaded(true)
-    const timer = setTimeout(() => setShaded(false), isSearching ? LONGEST_SHADE : SHADE_AFTER_SEARCH)
+    if (isSearching) return setShaded(true)
+    const timer = setTimeout(() => setShaded(false), SHADE_AFTER_SEARCH)
     return () => clearTimeout(timer)
   }, [isSearching])
+  useEffect(() => {
+    if (!isShaded) return
+    const timer = setTimeout(() => setShaded(false), LONGEST_SHADE)
+    return () => clearTimeout(timer)
+  }, [isShaded])
 
   return (
     <>
