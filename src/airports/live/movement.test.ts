@@ -3,7 +3,8 @@ import { flightSearch, type MovementType, movementStatus } from './movement'
 test.each<[MovementType, object, string, boolean]>([
   ['arrival', { arrivalRelative: 'Landing in 3m', status: 'live' }, 'Landing in 3m', false],
   ['arrival', { arrivalRelative: 'Landing in 40 seconds' }, 'Landing', true],
-  ['departure', { departureRelative: 'Departing in 9 seconds' }, 'Departing', true],
+  ['departure', { departureRelative: 'Departing in 9 seconds' }, 'Departing', false],
+  ['departure', { departureRelative: 'Departing in 9 seconds', ground: 'true' }, 'Taxiing', false],
   ['departure', { status: 'scheduled', ground: 'true' }, 'Taxiing', false],
   ['departure', { status: 'scheduled', ground: 'true', on_runway: '27L' }, 'On runway 27L', true],
   ['arrival', { status: 'cancelled' }, 'cancelled', false],

@@ -11,15 +11,15 @@ const countsSeconds = (text: string) =>
 
 const isOnGround = ({ ground }: LiveBoardRow) => ground === 'true'
 
-/** What a flight of the board does right now; an aircraft about to move stands out. */
+/** What a flight of the board does right now; one that lands or is on a runway stands out. */
 export function movementStatus(flight: LiveBoardRow, type: MovementType) {
   const relative = type === 'arrival' ? flight.arrivalRelative : flight.departureRelative
   const status = relative || flight.status || ''
   if (flight.on_runway) return { text: `${t('onRunway')} ${flight.on_runway}`, isUrgent: true }
-  const isUrgent = countsSeconds(status)
-  if (type === 'departure' && isOnGround(flight)) return { text: t('taxiing'), isUrgent }
-  if (isUrgent) return { text: t(type === 'arrival' ? 'Landing' : 'departing'), isUrgent }
-  return { text: status, isUrgent }
+  if (type === 'departure' && isOnGround(flight)) return { text: t('taxiing'), isUrgent: false }
+  if (!countsSeconds(status)) return { text: status, isUrgent: false }
+  const isLanding = type === 'arrival'
+  return { text: t(isLanding ? 'Landing' : 'departing'), isUrgent: isLanding }
 }
 
 /** How the map finds the flight, and how near it shows it. */
