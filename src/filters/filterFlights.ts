@@ -14,7 +14,7 @@ export function filterFlights(
 ) {
   const { settings, mapFilters } = getState()
   const current = mapFilters.filters
-  let changed: Partial<MapFilter> = { ...current }
+  let changed: Partial<MapFilter> = { ...current, preset: null }
 
   if (key && (!value || current[key] === value)) {
     changed = { ...changed, [key]: null }
