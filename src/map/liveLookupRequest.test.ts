@@ -22,7 +22,8 @@ test('lookups of a station owner are posted with the credentials', async () => {
   ])
 })
 
-test('an answer that is no record means that the flight is not live', async () => {
-  get.mockResolvedValue(answer(null))
+test.each([[null], [''], [[]]])('a body of %j names no flight', async body => {
+  get.mockResolvedValue(answer(body))
   expect(await ajaxSearchLiveFlight('TP1', {})).toEqual({})
+  expect(await ajaxSearchRandomFlight({})).toEqual({})
 })

@@ -20,5 +20,7 @@ export async function ajaxSearchRandomFlight(
   user: UserAccount,
   signal?: AbortSignal,
 ): Promise<RandomFlightAnswer> {
-  return recordOf(await lookUp({ address: url.api.flightRandom }, user, { signal }))
+  const answer = await lookUp({ address: url.api.flightRandom }, user, { signal })
+  const isEmpty = !answer.data || (Array.isArray(answer.data) && !answer.data.length)
+  return isEmpty ? {} : recordOf(answer)
 }
