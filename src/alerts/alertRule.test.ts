@@ -52,6 +52,15 @@ test.each<[Partial<AlertMessage>, string]>([
   [{ event_type: 'UPDATED', body: 'Entered the region in 5 minutes' }, 'Entered Area'],
   [{ event_type: 'UPDATED', body: '30 minutes to go', minutes_to_destination: '30' }, '30 min away'],
   [{ event_type: 'DISTANCE_TO', body: '', distance_to_destination: '50' }, '50 NM away'],
+  [
+    {
+      event_type: 'UPDATED',
+      body: '50 NM to go',
+      minutes_to_destination: '9',
+      distance_to_destination: '50',
+    },
+    '50 NM away',
+  ],
   [{ event_type: 'SOMETHING_NEW' as never }, 'SOMETHING_NEW'],
 ])('%j is labelled "%s"', (received, label) => {
   expect(getEventLabel(received, { distance: 'NM' })).toBe(label)

@@ -14,9 +14,9 @@ export function getEventLabel(received: DeliveredEvent, units: Pick<Units, 'dist
   const { minutes_to_destination: minutes, distance_to_destination: distance } = received
   const isPosition = type === 'UPDATED' || type === 'MINUTES_TO' || type === 'DISTANCE_TO'
   if (isPosition) {
-    // An area has no value of its own; where the alert has one all the same, its English text tells.
+    // An area has no value of its own. Where an alert has more values than its event needs, its English text tells.
     if (body.includes('region') || !(minutes || distance)) return t('enteredArea')
-    return minutes
+    return minutes && (!distance || body.includes('minutes'))
       ? t('xMinAway', { value: minutes })
       : t('xDistanceAway', { value: distance, unit: units.distance })
   }
