@@ -139,6 +139,19 @@ test('an account can be reached after a start without its server', async () => {
   expect(account().email).toBeUndefined()
 })
 
+test('an account answer without a token leaves that of the user in force', async () => {
+  await signIn('ana@tovren.test')
+  const { token } = account()
+  await server.post('/__test/script', {
+    route: 'POST www /api/account',
+    bodies: [{ email: 'ana@tovren.test' }],
+  })
+  await refresh()
+  store.dispatch(app.setUserSetting('designator', 'icao'))
+  await until(() => server.services.accounts.byEmail('ana@tovren.test')?.designator === 'icao')
+  expect(account().token).toBe(token)
+})
+
 test('a deletion that fails says so and changes nothing', async () => {
   await signIn('ana@tovren.test')
   await fault('POST www /api/delete')

@@ -60,7 +60,8 @@ function* askForAccount() {
       crashReporter.recordError(
         new Error(`${statusFailure} user token not returned from ajaxGetAccountStatus()`),
       )
-    return account
+    // The server has just taken this token.
+    return account.email ? { ...account, token: account.token || token } : account
   } catch (error) {
     // Offline the user stays signed in, and whatever needs the token can try.
     const known = yield* select(selectUser)
