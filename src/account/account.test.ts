@@ -193,6 +193,12 @@ test('the account decides on the language until the user chooses one, which is s
   await until(() => localeOnServer() === 'fr')
   await until(() => store.getState().settings.unsentLocale === null)
 
+  store.dispatch(app.setLocale('es'))
+  store.dispatch(app.getAccountStatus(account())) // comes while the texts are being fetched
+  await until(() => localeOnServer() === 'es')
+  await until(() => store.getState().settings.unsentLocale === null)
+  expect(store.getState().settings.locale).toBe('es')
+
   server.services.accounts.byEmail('ana@tovren.test')!.locale = 'pt' // on another device
   await refresh()
   expect(store.getState().settings.locale).toBe('pt')

@@ -15,14 +15,14 @@ import { takeLatest } from '@/store/effects'
 import { ajaxSetUserSetting, ajaxUpdateLocale } from './settingsRequest'
 
 function* changeLanguage({ locale, updServer }: ReturnType<typeof setLocale>) {
+  const { email } = yield* select(selectUser)
+  // Remembered until the server has it, else the next account answer would bring the former language back.
+  if (updServer && email) yield* put(userSettingStored('unsentLocale', { email, locale }))
   const language = getAffectiveLocale(locale)
   yield* call(loadLanguage, language)
-  if (!updServer) return
 
-  const { email, token } = yield* select(selectUser)
-  // Remembered until the server has it, else the next account answer would bring the former language back.
-  if (email) yield* put(userSettingStored('unsentLocale', { email, locale }))
-  if (!token) return
+  const { email: signedIn, token } = yield* select(selectUser)
+  if (!updServer || !token || signedIn !== email) return
   try {
     yield* call(ajaxUpdateLocale, language, token)
     yield* put(userSettingStored('unsentLocale', null))
