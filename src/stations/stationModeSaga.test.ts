@@ -42,4 +42,7 @@ test('a station plays its radio, until the user chooses another one', async () =
 
   dispatch(setMapInit({ map: 'live' }))
   expect(hidesControls()).toBe(true)
+
+  await show('EXTVHF0007', { coords }) // a pure radio receiver, whose place comes with its record
+  expect(radio()).toEqual(['EXTVHF0007', undefined, { latitude: 38, longitude: -9 }])
 })

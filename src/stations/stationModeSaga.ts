@@ -14,8 +14,10 @@ const selectIsStationMode = ({ settings }: RootState) => typeof settings.map ===
 function* playRadio({ sn = '', audio, MonitoredFacility: facility, coords }: StationInfo) {
   if (!audio && !sn.startsWith('EXTVHF')) return
   const { vhf } = yield* select((state: RootState) => state.settings)
+  const [chosen, chosenFacility, place] = vhf || []
+  const isComplete = (!facility || chosenFacility === facility) && (!coords || place?.latitude !== undefined)
   // Already chosen, and perhaps paused, on an earlier visit.
-  if (vhf && vhf[0] === sn && (!facility || vhf[1] === facility)) return
+  if (chosen === sn && isComplete) return
   yield* put(setVHF([sn, facility, { latitude: coords?.lat, longitude: coords?.lng }]))
 }
 
