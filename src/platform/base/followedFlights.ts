@@ -50,12 +50,14 @@ export function followedFlights(screen: NoticeScreen) {
     draw(uuid) // the time to the next event has changed in any case
   }
 
-  function end(uuid: string) {
-    const notice = notices.get(uuid)
-    if (!notice) return
-    clearInterval(notice.timer)
+  function forget(uuid: string) {
+    clearInterval(notices.get(uuid)?.timer)
     notices.delete(uuid)
-    screen.hide(uuid)
+  }
+
+  function end(uuid: string) {
+    forget(uuid)
+    screen.hide(uuid) // also one of an earlier start: the system keeps it when the app ends
   }
 
   const followNotice: FollowNotice = {
@@ -65,7 +67,7 @@ export function followedFlights(screen: NoticeScreen) {
     launchNotification(uuid, info, given) {
       record('follow', 'launch', { uuid, info, ...withoutToken(given) })
       settings = given
-      end(uuid)
+      forget(uuid)
       notices.set(uuid, { info, made: Date.now(), timer: setInterval(refresh, REFRESH, uuid) })
       draw(uuid)
     },
