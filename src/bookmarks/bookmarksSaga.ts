@@ -15,7 +15,7 @@ async function ajaxSetBookmark({ type, params, label }: Omit<Bookmark, 'id'>, to
     { params: { token } },
   )
   // A fault on the way comes as a text, too.
-  if (typeof id !== 'number' && !/^\S+$/.test(id)) throw new Error(API_FAILED)
+  if (!/^\S+$/.test(String(id ?? ''))) throw new Error(API_FAILED)
   return id
 }
 

@@ -47,7 +47,7 @@ test('a star sets a bookmark and removes it', async () => {
   expect(remove.mock.calls[0]![0]).toMatch(/\/24$/)
 })
 
-test('a star empties again when the server gives no id', async () => {
+test.each(['Server Error', null])('a star empties again when the server gives %p for an id', async data => {
   let answer = (_response: unknown) => {}
   post.mockReturnValue(
     new Promise(resolve => {
@@ -57,7 +57,7 @@ test('a star empties again when the server gives no id', async () => {
   const star = open()
   await press(star)
   expect(star.current.isBookmarked).toBe(true)
-  await act(async () => answer({ data: 'Server Error' }))
+  await act(async () => answer({ data }))
   expect(star.current.isBookmarked).toBe(false)
   expect(store.getState().user.data.bookmarks).toBeUndefined()
 })
