@@ -57,6 +57,8 @@ test('an answer keeps what is known of the same flight, and progress never goes 
   const { data } = after(open, first, flightCardLoaded({ fid: 5, pr: 30, gs: 400 }))
   expect(data).toMatchObject({ alt: 30000, gs: 400, pr: 40, depgate: 'B12' })
   expect(after(open, first, flightCardLoaded({ fid: 6 })).data.depgate).toBeUndefined()
+  const atRest = { fid: 5, alt: 0, gs: 0 }
+  expect(after(open, first, flightCardLoaded(atRest)).data).toMatchObject(atRest)
 })
 
 test('a landed flight is announced only when its card closed by itself', () => {

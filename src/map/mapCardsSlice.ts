@@ -161,8 +161,9 @@ function loadedCard(state: MapCardsState, answer: FlightAnswer): MapCardsState {
     // A later answer may leave out what an earlier one told of the same flight.
     ...(old.fid === answer.fid && old),
     ...told,
-    alt: answer.alt || old.alt || null,
-    gs: answer.gs || old.gs || null,
+    // An aircraft at rest tells 0. An unknown height of the map is an empty text.
+    alt: answer.alt ?? (old.alt || null),
+    gs: answer.gs ?? old.gs ?? null,
     pr: (answer.pr ?? 0) < (old.pr ?? 0) ? old.pr : answer.pr, // progress never goes back
   }
   return { ...state, data, flight: parseApiFlight(data), isFetching: false, menuHide: true }
