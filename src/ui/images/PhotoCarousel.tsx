@@ -11,7 +11,7 @@ import { Flex } from '@/ui/layout/Flex'
 import { isIOS, isTablet } from '@/ui/screen'
 import { ringAround } from '@/ui/theme/ringAround'
 import { type Spacer, spacerToNumber, spacing } from '@/ui/theme/spacing'
-import { parallax } from './parallax'
+import { nearestPlace, parallax } from './parallax'
 import { SwipeCarousel } from './SwipeCarousel'
 import { Thumbnail } from './Thumbnail'
 
@@ -41,6 +41,7 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
     />
   )
 
+  const isEndless = isIOS && isTablet()
   const offset = useSharedValue(0)
   const { length } = images
   // The carousel goes by flicks alone: a photo that is held past its half would spring back.
@@ -50,13 +51,13 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
       gesture.onEnd(({ velocityX }) => {
         'worklet'
         if (Math.abs(velocityX) > SLOW) return
-        const nearest = Math.max(0, Math.min(length - 1, Math.round(-offset.value / area.width)))
-        offset.value = withTiming(-nearest * area.width, slide, isDone => {
-          if (isDone) scheduleOnRN(setCurrent, nearest)
+        const { place, photo } = nearestPlace(offset.value, area.width, length, isEndless)
+        offset.value = withTiming(-place * area.width, slide, isDone => {
+          if (isDone) scheduleOnRN(setCurrent, photo)
         })
       })
     },
-    [offset, length, area.width],
+    [offset, length, area.width, isEndless],
   )
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
@@ -86,7 +87,7 @@ export function PhotoCarousel({ images, aspectRatio = 16 / 9, ...spacers }: Caro
             data={images}
             renderItem={renderPhoto}
             layout={{ type: 'parallax', ...parallax(area.width, inset, gap) }}
-            loop={isIOS && isTablet()}
+            loop={isEndless}
             onSnapToItem={setCurrent}
             scrollOffsetValue={offset}
             onConfigurePanGesture={configure}
