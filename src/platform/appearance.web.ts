@@ -24,6 +24,6 @@ export const appearance: AppearanceControl = {
     if (on) document.documentElement.classList.remove('light', 'dark')
   },
   setOverride(scheme) {
-    document.documentElement.style.colorScheme = scheme ?? ''
+    document.documentElement.style.colorScheme = scheme ?? 'light dark'
   },
 }

@@ -1,21 +1,10 @@
-import { setTheme, type Theme } from '@/core/settingsSlice'
+import { setTheme } from '@/core/settingsSlice'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { appearance } from '@/platform/appearance'
 import { dispatch } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { ChoicePage } from './ChoicePage'
-
-/** Changes the look of the app and of the system's own controls in it. */
-function applyTheme(theme: Theme) {
-  if (theme === 'system') {
-    appearance.setAdaptive(true)
-    appearance.setOverride(null)
-    return
-  }
-  appearance.setTheme(theme)
-  appearance.setOverride(theme)
-}
 
 export function AppearanceSettingsPage() {
   const theme = useSelector(state => state.settings.theme)
@@ -31,7 +20,7 @@ export function AppearanceSettingsPage() {
       value={theme}
       onChange={choice => {
         dispatch(setTheme(choice))
-        applyTheme(choice)
+        if (choice !== 'system') appearance.setTheme(choice)
       }}
     />
   )

@@ -12,6 +12,7 @@ export function useAppearance() {
   useEffect(() => {
     appearance.setInitialTheme(theme === 'dark' ? 'dark' : 'light')
     appearance.setAdaptive(theme === 'system')
+    appearance.setOverride(theme === 'system' ? null : theme)
   }, [theme])
 
   useEffect(() => {
