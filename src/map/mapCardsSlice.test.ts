@@ -53,8 +53,9 @@ test('a card shows what the marker knows until the answer, and goes on showing i
 })
 
 test('an answer keeps what is known of the same flight, and progress never goes back', () => {
-  const first = flightCardLoaded({ fid: 5, pr: 40, depgate: 'B12' })
-  const { data } = after(open, first, flightCardLoaded({ fid: 5, pr: 30, gs: 400 }))
+  const first = flightCardLoaded({ fid: 5, pr: 40, depgate: 'B12', delayed: 1200 })
+  const { data, flight } = after(open, first, flightCardLoaded({ fid: 5, pr: 30, gs: 400 }))
+  expect(flight!.isDelayed).toBe(false) // only a delay that lasts is told
   expect(data).toMatchObject({ alt: 30000, gs: 400, pr: 40, depgate: 'B12' })
   expect(after(open, first, flightCardLoaded({ fid: 6 })).data.depgate).toBeUndefined()
   const atRest = { fid: 5, alt: 0, gs: 0 }

@@ -160,6 +160,7 @@ function loadedCard(state: MapCardsState, answer: FlightAnswer): MapCardsState {
   const data: FlightAnswer = {
     // A later answer may leave out what an earlier one told of the same flight.
     ...(old.fid === answer.fid && old),
+    delayed: undefined, // told for as long as the flight is late
     ...told,
     // An aircraft at rest tells 0. An unknown height of the map is an empty text.
     alt: answer.alt ?? (old.alt || null),
