@@ -62,6 +62,11 @@ test('an answer keeps what is known of the same flight, and progress never goes 
   expect(after(open, first, flightCardLoaded(atRest)).data).toMatchObject(atRest)
 })
 
+test('progress goes back with the time of a playback', () => {
+  const late = flightCardLoaded({ fid: 5, pr: 87, svd: 9000 })
+  expect(after(open, late, flightCardLoaded({ fid: 5, pr: 15, svd: 5000 })).data.pr).toBe(15)
+})
+
 test('a landed flight is announced only when its card closed by itself', () => {
   const landed = [open, flightCardLoaded({ fid: 5, fnia: 'TP5', arra: '10:00' })]
   expect(after(...landed, discardFlightCard(false, false)).showFlightLanding).toMatchObject({ fnia: 'TP5' })

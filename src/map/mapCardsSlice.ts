@@ -156,6 +156,7 @@ function requestedCard(state: MapCardsState, marker: CardMarker, isAnimating: bo
 
 function loadedCard(state: MapCardsState, answer: FlightAnswer): MapCardsState {
   const old = state.data
+  const isEarlier = (answer.svd || Number.POSITIVE_INFINITY) < (old.svd ?? 0) // a playback has gone back
   const told = Object.fromEntries(Object.entries(answer).filter(([, value]) => value != null))
   const data: FlightAnswer = {
     // A later answer may leave out what an earlier one told of the same flight.
@@ -165,7 +166,8 @@ function loadedCard(state: MapCardsState, answer: FlightAnswer): MapCardsState {
     // An aircraft at rest tells 0. An unknown height of the map is an empty text.
     alt: answer.alt ?? (old.alt || null),
     gs: answer.gs ?? old.gs ?? null,
-    pr: (answer.pr ?? 0) < (old.pr ?? 0) ? old.pr : answer.pr, // progress never goes back
+    // Progress never goes back by itself.
+    pr: !isEarlier && (answer.pr ?? 0) < (old.pr ?? 0) ? old.pr : answer.pr,
   }
   return { ...state, data, flight: parseApiFlight(data), isFetching: false, menuHide: true }
 }
