@@ -10,9 +10,14 @@ interface ProgressBarProps {
   thickness?: Thickness
 }
 
+/** A flight without a known progress has a grey bar. Screen readers would take a bar without a value for a wait. */
 export function ProgressBar({ progress, color = 'primary', thickness = 'slim' }: ProgressBarProps) {
   return (
-    <View role="progressbar" aria-valuenow={progress} style={styles.track(color, thickness, progress)}>
+    <View
+      role={progress === undefined ? undefined : 'progressbar'}
+      aria-valuenow={progress}
+      style={styles.track(color, thickness, progress)}
+    >
       <View style={styles.done(color, progress ?? 0)} />
     </View>
   )
