@@ -120,8 +120,9 @@ function makeSelection(surroundings: () => SelectionSurroundings, drawn: Map<str
       const aircraft = drawn.get(String(shownId))
       if (!aircraft) return close(false)
       const isPlayback = getState().mapCards.playback.enabled
-      const passed = aircraft.data.info.fch - reportedAt
-      reportedAt += passed
+      const { fch } = aircraft.data.info
+      const passed = fch - reportedAt
+      reportedAt = fch
       // Playback that loops begins anew.
       if (isOutdated || (isPlayback && passed < 0)) askForCard(aircraft)
       // A page has covered the map meanwhile: its trail would cut the corners.
