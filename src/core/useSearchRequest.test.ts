@@ -27,8 +27,8 @@ afterEach(() => jest.useRealTimers())
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 const texts = () => sent.map(({ q }) => q)
-function start(extractData?: (body: { data?: unknown[] }) => unknown[]) {
-  const { result } = renderHook(() => useSearchRequest({ url: 'search', extractData }))
+function start() {
+  const { result } = renderHook(() => useSearchRequest<unknown[]>({ url: 'search' }))
   const search = (text: string, pause?: number) =>
     act(async () => {
       result.current.search(text, pause)
@@ -84,10 +84,10 @@ test('a reset drops what was found, the request under way and the waiting search
 })
 
 test.each([
-  ['a list', undefined, [1]],
-  ['a record', ({ data = [] }: { data?: unknown[] }) => data, { data: [1] }],
-])('a fault or a stalled server leaves what was found in %s', async (_, extractData, answer) => {
-  const { search, state } = start(extractData)
+  ['a list', [1]],
+  ['a record', { data: [1] }],
+])('a fault or a stalled server leaves what was found in %s', async (_, answer) => {
+  const { search, state } = start()
   await search('LIS', 0)
   await sent[0]!.answer(answer)
   await search('LISB', 0)

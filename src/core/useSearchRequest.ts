@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
-import { listOf } from '@/api/http/bodies'
-import { API_FAILED } from '@/api/http/errors'
+import { foundRows } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
 import type { TextKey } from '@/i18n/i18n'
@@ -14,7 +13,7 @@ interface SearchOptions<Data> {
   limit?: number
   locale?: string
   token?: string
-  /** Takes out of the answer's body what is to be shown. What it throws makes the search a failed one. */
+  /** Takes what is to be shown out of a body that is more than a list. What it throws makes the search a failed one. */
   extractData?(body: any): Data
 }
 
@@ -51,11 +50,9 @@ export function useSearchRequest<Data>({
     if (!isWorthSearching(text)) return
     const params = { q: text, limit, token, locale, isMobile: true }
     try {
-      const { data } = await latest(signal => httpClient.get(url, { params, timeout, signal }), timeout)
-      // Some faults come as a text, with status 200.
-      if (extractData && typeof data !== 'object') throw new Error(API_FAILED)
-      const next = extractData ? extractData(data) : (listOf({ data }) as Data)
-      if (isNewest()) setFound({ data: next, query: text })
+      const answer = await latest(signal => httpClient.get(url, { params, timeout, signal }), timeout)
+      const data = extractData ? extractData(answer.data) : (foundRows(answer) as Data)
+      if (isNewest()) setFound({ data, query: text })
     } catch {
       const problem = isNewest() ? await connectionProblem() : undefined
       if (isNewest()) setFound(shown => ({ ...shown, problem }))

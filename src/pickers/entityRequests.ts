@@ -1,23 +1,15 @@
-import { listOf } from '@/api/http/bodies'
 import { url } from '@/api/http/url'
 import { getAirlineName } from '@/api/reference/labels'
 import type { AircraftTypeRef, RegistrationRow } from '@/contract/aircraft'
 import type { AirlineRef } from '@/contract/airlines'
 import type { AirportSearchRow } from '@/contract/airports'
-import type { Suggestions } from '@/contract/search'
 import { useSearchRequest } from '@/core/useSearchRequest'
 
 export const useSearchRegistrationRequest = () =>
-  useSearchRequest<RegistrationRow[]>({
-    url: `${url.search}suggestions/registration`,
-    extractData: (body: Suggestions<RegistrationRow>) => listOf<RegistrationRow>(body),
-  })
+  useSearchRequest<RegistrationRow[]>({ url: `${url.search}suggestions/registration` })
 
 export const useSearchAircraftRequest = () =>
-  useSearchRequest<AircraftTypeRef[]>({
-    url: `${url.search}suggestions/aircraft`,
-    extractData: (body: Suggestions<AircraftTypeRef>) => listOf<AircraftTypeRef>(body),
-  })
+  useSearchRequest<AircraftTypeRef[]>({ url: `${url.search}suggestions/aircraft` })
 
 export const useSearchAirportRequest = () =>
   useSearchRequest<AirportSearchRow[]>({ url: `${url.search}airports` })

@@ -18,8 +18,10 @@ export function listOf<Item>({ data }: Answer): Item[] {
 }
 
 /** The rows that a search found. Some searches send them within a record. */
-export const foundRows = <Row>({ data }: HttpResponse<Row[] | Suggestions<Row>>): Row[] =>
-  listOf({ data: data && 'data' in data ? data.data : data })
+export function foundRows<Row>({ data }: Answer): Row[] {
+  const isWithin = typeof data === 'object' && data !== null && 'data' in data
+  return listOf({ data: isWithin ? (data as Suggestions<Row>).data : data })
+}
 
 /** The status of an answer that refused a request; nothing when there was no answer. */
 export const refusalStatus = (error: unknown) => (error as { response?: HttpResponse }).response?.status

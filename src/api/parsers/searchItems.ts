@@ -14,17 +14,20 @@ export interface RegistrationSearchItem {
   airlineName?: string
   airlineLogoUrl?: string
 }
-export const parseApiRegistrationSearchItem = (row: RegistrationRow): RegistrationSearchItem => ({
-  registration: row.acr,
-  type: row.act,
-  model: filled(row.acd),
-  identification: row.aci,
-  fid: row.fid,
-  isLive: row.live,
-  isBlocked: !!row.bl,
-  airlineName: parseAirline(row).name,
-  airlineLogoUrl: parseAirline(row).logoUrl,
-})
+export function parseApiRegistrationSearchItem(row: RegistrationRow): RegistrationSearchItem {
+  const airline = parseAirline(row)
+  return {
+    registration: row.acr,
+    type: row.act,
+    model: filled(row.acd),
+    identification: row.aci,
+    fid: row.fid,
+    isLive: row.live,
+    isBlocked: !!row.bl,
+    airlineName: airline.name,
+    airlineLogoUrl: airline.logoUrl,
+  }
+}
 
 export interface AircraftTypeItem {
   type: string

@@ -3,7 +3,6 @@ import { foundRows } from '@/api/http/bodies'
 import { isCancelled } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
-import type { Suggestions } from '@/contract/search'
 import { useTypedSearch } from '@/core/useTypedSearch'
 import type { TextKey } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
@@ -50,9 +49,9 @@ export function usePickerSearch<Row>(source: PickerSource<Row>) {
   async function askServer(q: string): Promise<Row[]> {
     const { locale, token } = source
     const params = { q, limit: 10, token, locale, isMobile: true, ...sharedParams }
-    const ask = (signal: AbortSignal) =>
-      httpClient.get<Row[] | Suggestions<Row>>(url!, { params, signal, timeout: TIMEOUT })
-    return foundRows(await latest(ask, TIMEOUT))
+    return foundRows(
+      await latest(signal => httpClient.get(url!, { params, signal, timeout: TIMEOUT }), TIMEOUT),
+    )
   }
 
   async function find(typed: string, isNewest: () => boolean) {
