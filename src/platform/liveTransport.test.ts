@@ -60,3 +60,10 @@ test('a silent service is left alone when the signal or the time limit says so',
   controller.abort()
   await expect(pending).rejects.toThrow('abort')
 })
+
+test('a call whose answer breaks off ends with its time limit', async () => {
+  // As on an iPhone, where the reading of such a body never ends.
+  const arrayBuffer = () => new Promise<ArrayBuffer>(() => {})
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Object.assign(new Response(), { arrayBuffer }))
+  await expect(ask('sound', { timeout: 30 })).rejects.toThrow('abort')
+})

@@ -45,11 +45,7 @@ function runOut(time: number, end: () => void) {
 export const liveTransport: LiveTransports = {
   create: baseUrl => ({
     async unary(method, input, { signal, timeout } = {}) {
-      const controller = new AbortController()
-      const abort = () => controller.abort()
-      signal?.addEventListener('abort', abort)
-      const timer = timeout ? runOut(timeout, abort) : undefined
-      try {
+      async function call(callSignal: AbortSignal) {
         const response = await fetch(`${baseUrl}/${method.parent.typeName}/${method.name}`, {
           method: 'POST',
           headers: {
@@ -59,11 +55,26 @@ export const liveTransport: LiveTransports = {
             ...(timeout && { 'Grpc-Timeout': `${timeout}m` }),
           },
           body: pack(toBinary(method.input, create(method.input, input))),
-          signal: controller.signal,
+          signal: callSignal,
         })
         if (!response.ok) throw new Error(`The live service answered with ${response.status}.`)
         checkStatus(response.headers.get('grpc-status')) // an answer without a body has it here
         return fromBinary(method.output, unpack(await response.arrayBuffer()))
+      }
+
+      const controller = new AbortController()
+      let abort = () => {}
+      // An iPhone never tells that a body has broken off, nor ends its reading when the call is aborted.
+      const aborted = new Promise<never>((_, reject) => {
+        abort = () => {
+          controller.abort()
+          reject(new Error('The call was aborted.'))
+        }
+      })
+      signal?.addEventListener('abort', abort)
+      const timer = timeout ? runOut(timeout, abort) : undefined
+      try {
+        return await Promise.race([call(controller.signal), aborted])
       } finally {
         clearInterval(timer)
         signal?.removeEventListener('abort', abort)

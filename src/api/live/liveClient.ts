@@ -28,14 +28,19 @@ export interface LiveContext {
 
 const transport = liveTransport.create(serverSettings.liveData)
 
-/** A method of the live-data service, of which only the newest call stays pending. */
+const PATIENCE = 15_000
+
+/**
+ * A method of the live-data service, of which only the newest call stays pending. The service is told of a deadline;
+ * without one the device alone gives up after a while.
+ */
 export function latestCall<I extends DescMessage, O extends DescMessage>(
   method: DescMethodUnary<I, O>,
-  timeout?: number,
+  deadline?: number,
 ) {
   const latest = latestRequest()
   return (request: MessageInitShape<I>) =>
-    latest(signal => transport.unary(method, request, { signal, timeout }))
+    latest(signal => transport.unary(method, request, { signal, timeout: deadline }), PATIENCE)
 }
 
 /** The service takes every value as text. */
