@@ -11,6 +11,7 @@ import {
 } from 'node:fs'
 import { join } from 'node:path'
 import { compressFiles } from './compress.mjs'
+import { lastingName } from './lastingName.mjs'
 import { root } from './run.mjs'
 
 const sources = [
@@ -49,10 +50,7 @@ function hashNames(folder) {
   const names = readdirSync(folder, { recursive: true }).filter(name => /\.(json|pmtiles|woff2)$/.test(name))
   return Object.fromEntries(
     names.map(name => {
-      const hash = createHash('sha256')
-        .update(readFileSync(join(folder, name)))
-        .digest('hex')
-      const lasting = name.replace(/\.\w+$/, `-${hash.slice(0, 16)}$&`)
+      const lasting = lastingName(name, readFileSync(join(folder, name)))
       renameSync(join(folder, name), join(folder, lasting))
       return [name, lasting]
     }),

@@ -4,6 +4,7 @@ import { basename, extname, join } from 'node:path'
 import { transformAsync } from '@babel/core'
 import { imageSize } from 'image-size'
 import { rolldown } from 'rolldown'
+import { lastingName } from './lastingName.mjs'
 import { root } from './run.mjs'
 
 /** The path that the app is made for. */
@@ -50,8 +51,11 @@ const assets = {
     filter: { id: /\.(png|jpg|webp|ttf|woff2)$/ },
     handler(path) {
       const source = readFileSync(path)
-      const file = this.emitFile({ type: 'asset', name: basename(path), source })
-      const uri = JSON.stringify(`${base}/${this.getFileName(file)}`)
+      // With a name of its own: the bundler would make one file of equal ones, such as the flags of Norway and Svalbard,
+      // and the address that the code already has of the other would lead nowhere.
+      const fileName = `assets/${lastingName(basename(path), source)}`
+      this.emitFile({ type: 'asset', fileName, source })
+      const uri = JSON.stringify(`${base}/${fileName}`)
       if (/\.(ttf|woff2)$/.test(path)) return `module.exports = ${uri}`
       const { width, height } = imageSize(source)
       return `module.exports = { uri: ${uri}, width: ${width}, height: ${height} }`
@@ -152,6 +156,10 @@ export async function bundleWeb(folder, env) {
   await bundle.close()
 
   const chunks = Object.fromEntries(output.map(file => [file.fileName, file]))
+  for (const { code = '' } of output)
+    for (const [name] of code.matchAll(/\bassets\/[^'"`]+-[0-9a-f]{16}\.\w+/g))
+      if (!chunks[name]) throw new Error(`The code names ${name}, which is no file of the build.`)
+
   const first = output.find(file => file.isEntry).fileName
   const needed = filesOf(chunks, first)
   needed.delete(first)
