@@ -1,16 +1,14 @@
 // `npm test`: everything that must hold before a change lands, cheapest first. It closes with the browser tests.
-import { rmSync } from 'node:fs'
-import { join } from 'node:path'
 import { installChromium } from './lib/chromium.mjs'
 import { installPackages } from './lib/install.mjs'
-import { root, run } from './lib/run.mjs'
+import { run } from './lib/run.mjs'
 
 const started = Date.now()
 const seconds = since => `${((Date.now() - since) / 1000).toFixed(0)} s`
 
-async function step(name, command, args, env) {
+async function step(name, command, args) {
   const since = Date.now()
-  const { code, output } = await run(command, args, { quiet: true, env })
+  const { code, output } = await run(command, args, { quiet: true })
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds(since)})`)
   if (code !== 0) console.log(output)
   return code === 0
@@ -31,25 +29,7 @@ if (checks.includes(false)) process.exit(1)
 
 if (!(await step('unit tests', 'npx', ['jest', '--ci']))) process.exit(1)
 
-// Bundles without byte code: that last step only packs what has compiled already.
-const phones = [
-  'expo',
-  'export',
-  '--platform',
-  'android',
-  '--platform',
-  'ios',
-  '--no-bytecode',
-  '--no-minify',
-]
-rmSync(join(root, 'build/phones'), { recursive: true, force: true })
-const phonesBuilt = await step(
-  'bundles for Android and iOS',
-  'npx',
-  [...phones, '--output-dir', 'build/phones'],
-  { CI: '1' },
-)
-if (!phonesBuilt) process.exit(1)
+if (!(await step('all pages on Android and iOS', 'node', ['scripts/phones.mjs']))) process.exit(1)
 
 console.log(`Browser tests (after ${seconds(started)}):`)
 process.exit((await run('node', ['scripts/browser.mjs'])).code)
