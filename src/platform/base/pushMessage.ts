@@ -11,10 +11,12 @@ export function readPush({ request }: Notification): PushMessage | null {
   if (trigger?.type !== 'push') return null
   const { title, body, data } = request.content
   const { remoteMessage, payload } = trigger
+  // An iPhone tells the whole message, and its data stand beside what is for the system.
+  const { aps, ...sent } = payload ?? {}
   const shown = remoteMessage ? Boolean(remoteMessage.notification) : Boolean(title || body)
   return {
-    messageId: remoteMessage?.messageId ?? (payload?.['gcm.message_id'] as string | undefined),
+    messageId: remoteMessage?.messageId ?? (sent['gcm.message_id'] as string | undefined),
     notification: shown ? { title: title ?? undefined, body: body ?? undefined } : undefined,
-    data: (remoteMessage?.data ?? data ?? {}) as Record<string, string>,
+    data: (remoteMessage?.data ?? (payload ? sent : data) ?? {}) as Record<string, string>,
   }
 }
