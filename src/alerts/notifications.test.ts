@@ -8,7 +8,8 @@ import type { RootState } from '@/store/state'
 jest.mock('@/platform/device', () => ({
   device: { os: 'android', buildNumber: '1', localeIdentifier: 'en_GB' },
 }))
-jest.mock('@/platform/push', () => ({ push: { getToken: async () => 'device+1' } }))
+const mockToken = jest.fn(async () => 'device+1')
+jest.mock('@/platform/push', () => ({ push: { getToken: () => mockToken() } }))
 jest.mock('@/platform/notifications', () => ({ notifications: { removeAllDelivered() {} } }))
 
 // The app's requests learn the address of the server when they are first loaded.
@@ -116,6 +117,15 @@ test('rules are changed and removed on the server', async () => {
   store.dispatch(app.saveNotification({ eventTypes: [], sendEmail: false, singleUse: false }))
   await until(() => !alerts().isEditing)
   expect(alerts().editingError).toBe('Please choose at least one filter for the alert.')
+})
+
+test('a device without pushes makes rules, too', async () => {
+  signIn('new@tovren.test')
+  mockToken.mockRejectedValueOnce(new Error('none'))
+  const rule = { eventTypes: [], flightNumber: 'TP1354', sendEmail: true, singleUse: false }
+  store.dispatch(app.saveNotification(rule))
+  await until(() => !alerts().isEditing)
+  expect(alerts()).toMatchObject({ editingError: false, created: { id: expect.anything() } })
 })
 
 test('a rule that cannot be read hides no other, and a lost answer is no empty list', async () => {

@@ -43,8 +43,11 @@ export async function getNotifications(token: UserToken, locale: string): Promis
   })
 }
 
+// A device that gets no pushes can still make rules: alerts reach the inbox, an e-mail address and other devices.
+const deviceId = () => push.getToken().catch(() => undefined)
+
 export async function saveNotification(model: NotificationModel, token: UserToken) {
-  const body: NotificationModel = { ...model, deviceId: await push.getToken() }
+  const body: NotificationModel = { ...model, deviceId: await deviceId() }
   const answer = await httpClient.post(addresses.save, body, { params: { token } })
   return parseNotificationConfig(recordOf<{ userToken: NotificationToken }>(answer).userToken)
 }
@@ -79,7 +82,7 @@ export const getSquawkAlerts = async (token: UserToken) =>
   recordOf<SquawkSubscription>(await httpClient.get(addresses.getSquawk, { params: { token } }))
 
 export async function saveSquawkAlerts(token: UserToken) {
-  const body = { deviceId: await push.getToken() }
+  const body = { deviceId: await deviceId() }
   const answer = await httpClient.post(addresses.saveSquawk, body, { params: { token } })
   return recordOf<{ userToken: SquawkSubscription }>(answer).userToken
 }

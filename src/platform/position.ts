@@ -5,13 +5,16 @@ import {
   hasServicesEnabledAsync,
   LocationAccuracy,
 } from 'expo-location'
+import { inTime } from './base/inTime'
 import { lastPosition } from './base/lastPosition'
 import { isPositionError, positionError } from './base/positionError'
 import type { PositionFix, PositionOptions, PositionService } from './capabilities'
 
 export const position: PositionService = {
   async getCurrentPosition(options) {
-    const fix = await inTime(locate(options), options.timeout).catch(async error => {
+    const { timeout } = options
+    const located = timeout ? inTime(locate(options), timeout, () => positionError(3)) : locate(options)
+    const fix = await located.catch(async error => {
       if (isPositionError(error)) throw error
       throw positionError((await hasServicesEnabledAsync().catch(() => true)) ? 2 : 5)
     })
@@ -33,12 +36,4 @@ async function locate(options: PositionOptions): Promise<PositionFix> {
 function accuracyOf({ accuracy, enableHighAccuracy }: PositionOptions) {
   if (accuracy === 'best' || accuracy === 'high' || enableHighAccuracy) return LocationAccuracy.Highest
   return LocationAccuracy.Balanced
-}
-
-function inTime<T>(answer: Promise<T>, timeout?: number): Promise<T> {
-  if (!timeout) return answer
-  return Promise.race([
-    answer,
-    new Promise<never>((_, reject) => setTimeout(() => reject(positionError(3)), timeout)),
-  ])
 }

@@ -1,14 +1,15 @@
+import { requireNativeModule } from 'expo'
 import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   clearLastNotificationResponse,
-  getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
   type Notification,
   requestPermissionsAsync,
 } from 'expo-notifications'
 import { guarded } from './base/guard'
+import { inTime } from './base/inTime'
 import { readPush } from './base/pushMessage'
 import { quietly } from './base/quietly'
 import type { Push, PushMessage } from './capabilities'
@@ -19,8 +20,23 @@ const hearing = (listener: (message: PushMessage) => void) =>
     if (message) listener(message)
   })
 
+const PATIENCE = 10_000 // without a network an iPhone waits for good
+let token: Promise<string> | undefined
+
+/** Asked of the device itself, since the library repeats a refusal until the app starts again. */
+async function askToken() {
+  const device = requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>('ExpoPushTokenManager')
+  return inTime(device.getDevicePushTokenAsync(), PATIENCE, () => new Error('The device got no push token.'))
+}
+
 export const push: Push = {
-  getToken: async () => String((await getDevicePushTokenAsync()).data),
+  // Questions at the same time share one answer: an iPhone refuses all but the last.
+  getToken() {
+    token ??= askToken().finally(() => {
+      token = undefined
+    })
+    return token
+  },
   requestPermission: () => quietly(requestPermissionsAsync),
   async authorizationStatus() {
     try {
