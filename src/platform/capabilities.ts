@@ -421,6 +421,8 @@ export interface AudioStreamProps {
   title?: string
   /** The stream cannot be played, or has broken off. */
   onError?(): void
+  /** Phones: the system silences the stream, for a call or from the lock screen, or lets it go on. */
+  onHold?(isHeld: boolean): void
 }
 
 export interface Share {

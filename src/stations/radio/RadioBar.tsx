@@ -36,6 +36,9 @@ function close() {
 function useStream(radio: VhfSelection) {
   const isPaused = useSelector(state => state.settings.vhfPaused)
   const [failure, setFailure] = useState<{ radio: VhfSelection; problem: TextKey }>()
+  const [held, setHeld] = useState<VhfSelection>() // silenced by the system
+  const [turn, setTurn] = useState(0) // another stream plays the present sound
+  const isHeld = held === radio
 
   async function onError() {
     if (!getState().settings.vhfPaused) dispatch(toggleVHFPause())
@@ -43,15 +46,25 @@ function useStream(radio: VhfSelection) {
   }
   function toggle() {
     setFailure(undefined)
-    dispatch(toggleVHFPause())
+    setHeld(undefined)
+    if (isHeld && !isPaused) setTurn(turn + 1)
+    else dispatch(toggleVHFPause())
   }
-  return { isPaused, problem: failure?.radio === radio ? failure.problem : undefined, onError, toggle }
+  return {
+    isPaused,
+    isSilent: isPaused || isHeld,
+    problem: failure?.radio === radio ? failure.problem : undefined,
+    turn,
+    onError,
+    onHold: (isNowHeld: boolean) => setHeld(isNowHeld ? radio : undefined),
+    toggle,
+  }
 }
 
 /** The radio's controls at the top of the map, beside the cards in its column. */
 export function RadioBar({ radio, isPlayer, goToMap }: RadioBarProps) {
   const [serial, facility, position, country] = radio
-  const { isPaused, problem, onError, toggle } = useStream(radio)
+  const { isPaused, isSilent, problem, turn, onError, onHold, toggle } = useStream(radio)
   const isRouteView = useSelector(state => state.mapCards.seeRoute)
   const hasCard = useSelector(
     ({ airportLive, mapCards, settings }) =>
@@ -71,18 +84,20 @@ export function RadioBar({ radio, isPlayer, goToMap }: RadioBarProps) {
     <>
       {isPlayer && (
         <AudioStream
+          key={turn}
           source={{ uri: `${serverSettings.radio}/${encodeURIComponent(serial)}` }}
           paused={isPaused}
           title={text}
           onError={onError}
+          onHold={onHold}
         />
       )}
       {!isRouteView && (
         <View pointerEvents="box-none" style={styles.place(hasCard ? isModeSplitView() : 0)}>
           <Flex row align="center" gap="$2" style={styles.bar(getDimensions().width - isModeSplitView())}>
             <IconButton
-              accessibilityLabel={t(isPaused ? 'play' : 'pause')}
-              icon={isPaused ? SpeakerOff : SpeakerOn}
+              accessibilityLabel={t(isSilent ? 'play' : 'pause')}
+              icon={isSilent ? SpeakerOff : SpeakerOn}
               size={40}
               iconSize={28}
               withBackgroundColor={false}
@@ -105,7 +120,7 @@ export function RadioBar({ radio, isPlayer, goToMap }: RadioBarProps) {
               {problem ? (
                 <B3 role="alert">{t(problem)}</B3>
               ) : (
-                <Marquee key={text} paused={isPaused}>
+                <Marquee key={text} paused={isSilent}>
                   {text}
                 </Marquee>
               )}
