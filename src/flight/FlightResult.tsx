@@ -94,6 +94,7 @@ export const FlightResult = memo(function FlightResult({
   return (
     <View
       ref={row}
+      collapsable={false} // else a phone's picture of it is empty
       onLayout={({ nativeEvent }) => {
         layout.current = nativeEvent.layout
       }}
