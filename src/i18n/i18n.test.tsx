@@ -4,6 +4,7 @@ import { createElement } from 'react'
 import i18n, { loadLanguage, type TextKey, t } from './i18n'
 import { inCapitals } from './inCapitals'
 import { getAffectiveLocale, trimmedLocale } from './locale'
+import { numberText } from './numberText'
 import { Trans } from './Trans'
 import { useTexts } from './useTexts'
 
@@ -32,11 +33,11 @@ test.each<[string, string, Record<string, unknown> | undefined, string]>([
   expect(t(key as TextKey, values)).toBe(text)
 })
 
-test('another language falls back to English key by key, also when it has no table', async () => {
+test('another language falls back to English key by key, and in everything when it has no table', async () => {
   await loadLanguage('de')
   expect([t('search'), t('signIn'), t('settings')]).toEqual(['Suche', 'sign in', 'Settings'])
-  await loadLanguage('it')
-  expect(t('search')).toBe('Search')
+  await loadLanguage('fa')
+  expect([t('search'), numberText(10_944.5, true)]).toEqual(['Search', '10,944.5'])
   expect([i18n.exists('search'), i18n.exists('toString')]).toEqual([true, false])
 })
 

@@ -28,7 +28,6 @@ const languageTables: Record<string, () => Promise<TranslationTable>> = {
   tr: async () => (await import('./languages/tr')).tr,
 }
 
-const noTexts: Partial<TranslationTable> = {}
 let wanted = 'en'
 let language = 'en'
 let table: Partial<TranslationTable> = en
@@ -53,18 +52,18 @@ async function fetchTable(code: string): Promise<TranslationTable | undefined> {
 
 /**
  * Makes a language the active one, for texts and dates alike. The former one stays until the new texts are there;
- * where there are none, every text is in English.
+ * where there are none, the app is English in everything.
  */
 export async function loadLanguage(code: string): Promise<void> {
   wanted = code
   requestLanguage.code = code
-  if (code === language && table !== noTexts) return
+  if (code === language) return
   const texts = await fetchTable(code)
   if (wanted !== code) return // the user has chosen another one meanwhile
-  language = code
-  table = texts ?? noTexts
-  dayjs.locale(texts ? trimmedLocale(code) : 'en')
-  pageLanguage.set(texts ? code : 'en')
+  language = texts ? code : 'en'
+  table = texts ?? en
+  dayjs.locale(trimmedLocale(language))
+  pageLanguage.set(language)
   for (const listener of [...listeners]) listener()
 }
 

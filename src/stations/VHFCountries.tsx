@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { useUnistyles } from 'react-native-unistyles'
 import { API_FAILED } from '@/api/http/errors'
 import { navigate } from '@/core/navigation'
-import { useLocale } from '@/core/useLocale'
 import { t } from '@/i18n/i18n'
 import { useLoading } from '@/loading/useLoading'
 import { ErrorBox } from '@/ui/alwaysLight/components/ErrorBox'
@@ -44,7 +43,6 @@ function useRadioList() {
 
 /** The countries in which the air traffic radio is received. */
 export function VHFCountries() {
-  const { locale } = useLocale()
   const { list, problem, loadAgain } = useRadioList()
   return (
     <Page title={t('airbandRadio')}>
@@ -52,7 +50,7 @@ export function VHFCountries() {
         {list && (
           <Section title={t('selectCountry')}>
             <Flex gap="$4">
-              {radioCountries(list, locale).map(country => (
+              {radioCountries(list).map(country => (
                 <CountryRow key={country.country} {...country} />
               ))}
             </Flex>

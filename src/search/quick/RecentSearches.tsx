@@ -2,7 +2,7 @@ import { Keyboard, Pressable } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { navigate } from '@/core/navigation'
 import type { RecentSearch } from '@/core/searchHistory'
-import { deleteFromHistory, selectLocale } from '@/core/settingsSlice'
+import { deleteFromHistory } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
 import { withColon } from '@/i18n/withColon'
@@ -54,8 +54,7 @@ interface RecentRowProps {
 
 function RecentRow({ search, onPress, onDelete }: RecentRowProps) {
   const { designator } = useSelector(state => state.settings.units)
-  const language = useSelector(selectLocale)
-  const text = recentSearchText(search, designator, language)
+  const text = recentSearchText(search, designator)
   return (
     <Flex row align="center" justify="space-between" gap="$2">
       {text && (

@@ -8,7 +8,7 @@ const destination = { icao: 'EGLL', iata: 'LHR', city: 'London' }
 const airline = { alic: 'TAP', alia: 'TP', alna: 'TAP Air Portugal' }
 
 function read(search: RecentSearch) {
-  const text = recentSearchText(search, 'icao', 'en')
+  const text = recentSearchText(search, 'icao')
   return text && fillIn(t(text.key).replace(/<\/?em>/g, ''), text.values)
 }
 

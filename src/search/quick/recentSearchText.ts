@@ -1,4 +1,4 @@
-import { translateCountryByName } from '@/api/reference/countries'
+import { localCountry } from '@/api/reference/countries'
 import { getAirlineName } from '@/api/reference/labels'
 import type { AirportSearch, RecentSearch, RouteSearch } from '@/core/searchHistory'
 import type { Designator } from '@/format/unitChoice'
@@ -32,8 +32,8 @@ function routeText(
   }
 }
 
-function airportText({ filter, selectedCountry }: AirportSearch, language: string): RecentText | undefined {
-  const country = selectedCountry && translateCountryByName(selectedCountry, language)
+function airportText({ filter, selectedCountry }: AirportSearch): RecentText | undefined {
+  const country = selectedCountry && localCountry(selectedCountry)
   const values = { country, keyword: filter }
   if (country) {
     return { key: filter ? 'airportsFromCountryContainingKeyword' : 'airportsFromCountry', values }
@@ -45,9 +45,8 @@ function airportText({ filter, selectedCountry }: AirportSearch, language: strin
 export function recentSearchText(
   { type, query }: RecentSearch,
   designator: Designator,
-  language: string,
 ): RecentText | undefined {
   if (type === 'quick') return { key: 'searchByKeyword', values: { keyword: query } }
   if (type === 'byAirline') return { key: 'airlinesContainingKeyword', values: { keyword: query } }
-  return type === 'byRoute' ? routeText(query, designator) : airportText(query, language)
+  return type === 'byRoute' ? routeText(query, designator) : airportText(query)
 }

@@ -1,4 +1,4 @@
-import { translateCountryByName } from '@/api/reference/countries'
+import { localCountry } from '@/api/reference/countries'
 import type { RadioStation, RadioStationsAnswer } from '@/contract/stations'
 
 export interface RadioCountry {
@@ -10,10 +10,10 @@ export interface RadioCountry {
 const FIRST = 'United States'
 
 /** The countries by name, but the United States before all others. */
-export function radioCountries(list: RadioStationsAnswer, locale: string): RadioCountry[] {
+export function radioCountries(list: RadioStationsAnswer): RadioCountry[] {
   const { [FIRST]: american = [], ...others } = list
   const entry = (countryOrg: string, stations: RadioStation[]) => ({
-    country: translateCountryByName(countryOrg, locale),
+    country: localCountry(countryOrg),
     countryOrg,
     stations,
   })
