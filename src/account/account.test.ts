@@ -139,6 +139,23 @@ test('an account can be reached after a start without its server', async () => {
   expect(account().email).toBeUndefined()
 })
 
+test('what the user changes while the account is asked for reaches the server and stays', async () => {
+  await signIn('ana@tovren.test')
+  const { token, ...data } = account()
+  start({ data })
+  await server.post('/__test/script', { route: 'POST www /api/account', bodies: [{ ...data, token }] })
+  await fault('POST www /api/account', 'delay', { ms: 100 })
+  store.dispatch(app.getAccountStatus())
+  await until(() => account().token)
+  store.dispatch(app.setUserSetting('designator', 'icao'))
+  store.dispatch(app.setLocale('fr'))
+  await settled()
+  const { designator, locale } = server.services.accounts.byEmail('ana@tovren.test')!
+  expect([designator, locale]).toEqual(['icao', 'fr'])
+  const { settings } = store.getState()
+  expect([settings.units.designator, settings.locale]).toEqual(['icao', 'fr'])
+})
+
 test('an account answer without a token leaves that of the user in force', async () => {
   await signIn('ana@tovren.test')
   const { token } = account()

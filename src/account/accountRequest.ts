@@ -2,6 +2,7 @@ import { listOf, recordOf, refusalStatus } from '@/api/http/bodies'
 import { API_FAILED } from '@/api/http/errors'
 import { httpClient, setBearerToken } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
+import { upToDate } from '@/api/http/upToDate'
 import { url } from '@/api/http/url'
 import { serverSettings } from '@/api/settings'
 import type { RefusedForm as RefusedAnswer } from '@/contract/outcomes'
@@ -73,7 +74,7 @@ export async function ajaxGetAccountStatus(
   setBearerToken(token)
   try {
     const answer = await latestStatus(signal =>
-      httpClient.post(url.auth.account, { uuid, locale }, { signal }),
+      upToDate(() => httpClient.post(url.auth.account, { uuid, locale }, { signal })),
     )
     const account = recordOf<UserAccount & { status?: string }>(answer)
     if (account.status === 'error') throw new Error(API_FAILED)

@@ -22,6 +22,7 @@ import {
   saveLastEmail,
   selectUser,
   type UserAccount,
+  userTokenKnown,
 } from '@/core/userSlice'
 import { type TextKey, t } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
@@ -53,21 +54,16 @@ function* askForAccount() {
     crashReporter.recordError(new Error(`${statusFailure} user token not found on the device`))
     return {}
   }
-  try {
-    const account = yield* call(ajaxGetAccountStatus, token, uuid, yield* select(selectLocale))
-    if (account.token) yield* call(userToken.write, account.token)
-    else
-      crashReporter.recordError(
-        new Error(`${statusFailure} user token not returned from ajaxGetAccountStatus()`),
-      )
-    // The server has just taken this token.
-    return account.email ? { ...account, token: account.token || token } : account
-  } catch (error) {
-    // Offline the user stays signed in, and whatever needs the token can try.
-    const known = yield* select(selectUser)
-    if (known.email && !known.token) yield* put(accountStatusLoaded({ ...known, token }))
-    throw error
-  }
+  // The user goes on meanwhile, and stays signed in without an answer.
+  if (data.email && !data.token) yield* put(userTokenKnown(token))
+  const account = yield* call(ajaxGetAccountStatus, token, uuid, yield* select(selectLocale))
+  if (!account.token)
+    crashReporter.recordError(
+      new Error(`${statusFailure} user token not returned from ajaxGetAccountStatus()`),
+    )
+  else if (account.token !== token) yield* call(userToken.write, account.token)
+  // The server has just taken this token.
+  return account.email ? { ...account, token: account.token || token } : account
 }
 
 /** Puts the account's settings in force. A language that the server has not got yet is the user's latest choice. */
@@ -159,7 +155,7 @@ function* deleteAccountSaga() {
     return
   }
   yield* call(userToken.clear)
-  yield* call(loadAccount, getAccountStatus())
+  yield* put(getAccountStatus({}))
   yield* put(accountDeleted())
 }
 

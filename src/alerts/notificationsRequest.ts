@@ -1,5 +1,6 @@
 import { listOf, recordOf, refusalStatus } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
+import { changing, upToDate } from '@/api/http/upToDate'
 import { url } from '@/api/http/url'
 import type {
   NotificationModel,
@@ -23,16 +24,18 @@ type UserToken = string | undefined
 export async function syncNotifications(token: UserToken, locale: string): Promise<SyncAnswer> {
   if (!token) return []
   const options = { params: { token, locale } }
-  const [received, stats] = await Promise.all([
-    httpClient.get(addresses.received, options),
-    httpClient.get<NotificationStats | ''>(addresses.stats, options),
-  ])
+  const [received, stats] = await upToDate(() =>
+    Promise.all([
+      httpClient.get(addresses.received, options),
+      httpClient.get<NotificationStats | ''>(addresses.stats, options),
+    ]),
+  )
   return [listOf(received), stats.data || []]
 }
 
 /** The user's rules. One that cannot be read does not hide the others. */
 export async function getNotifications(token: UserToken, locale: string): Promise<NotificationConfig[]> {
-  const answer = await httpClient.get(addresses.created, { params: { token, locale } })
+  const answer = await upToDate(() => httpClient.get(addresses.created, { params: { token, locale } }))
   return listOf<NotificationToken>(answer).flatMap(rule => {
     try {
       return [parseNotificationConfig(rule)]
@@ -48,7 +51,7 @@ const deviceId = () => push.getToken().catch(() => undefined)
 
 export async function saveNotification(model: NotificationModel, token: UserToken) {
   const body: NotificationModel = { ...model, deviceId: await deviceId() }
-  const answer = await httpClient.post(addresses.save, body, { params: { token } })
+  const answer = await changing(httpClient.post(addresses.save, body, { params: { token } }))
   return parseNotificationConfig(recordOf<{ userToken: NotificationToken }>(answer).userToken)
 }
 
@@ -67,7 +70,7 @@ export const removeDeviceByEmail = (email: string) => removeDeviceOf({ email })
 /** Removes a rule or a subscription. One that the server does not know is gone already. */
 export async function removeNotification(id: string, token: UserToken) {
   try {
-    await http.plain.delete(addresses.remove + encodeURIComponent(id), { params: { token } })
+    await changing(http.plain.delete(addresses.remove + encodeURIComponent(id), { params: { token } }))
   } catch (error) {
     if (refusalStatus(error) !== 404) throw error
   }
@@ -75,14 +78,16 @@ export async function removeNotification(id: string, token: UserToken) {
 
 export async function clearNotifications(token: UserToken) {
   notifications.removeAllDelivered()
-  if (token) await http.plain.delete(addresses.notifications, { data: { token } })
+  if (token) await changing(http.plain.delete(addresses.notifications, { data: { token } }))
 }
 
 export const getSquawkAlerts = async (token: UserToken) =>
-  recordOf<SquawkSubscription>(await httpClient.get(addresses.getSquawk, { params: { token } }))
+  recordOf<SquawkSubscription>(
+    await upToDate(() => httpClient.get(addresses.getSquawk, { params: { token } })),
+  )
 
 export async function saveSquawkAlerts(token: UserToken) {
   const body = { deviceId: await deviceId() }
-  const answer = await httpClient.post(addresses.saveSquawk, body, { params: { token } })
+  const answer = await changing(httpClient.post(addresses.saveSquawk, body, { params: { token } }))
   return recordOf<{ userToken: SquawkSubscription }>(answer).userToken
 }

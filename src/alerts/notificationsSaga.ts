@@ -90,8 +90,10 @@ function* removeRule({ id }: ReturnType<typeof removeNotification>) {
 
 function* syncInbox() {
   try {
-    const answer = yield* call(requests.syncNotifications, yield* userToken(), yield* select(selectLocale))
-    yield* put(notificationsSynced(answer))
+    const { email, token } = yield* select(selectUser)
+    const answer = yield* call(requests.syncNotifications, token, yield* select(selectLocale))
+    const isOwn = (yield* select(selectUser)).email === email
+    yield* put(notificationsSynced(isOwn ? answer : []))
   } catch {
     yield* put(notificationsSyncFailed())
   }

@@ -13,8 +13,10 @@ import { getSquawkAlerts, removeNotification, saveSquawkAlerts } from './notific
 
 const userToken = () => selectUser(getState()).token
 
-const store = ({ tokenId, active }: SquawkSubscription) =>
-  dispatch(setSquawkNotification(!!tokenId && !!active, tokenId ?? null))
+/** Keeps what the server answered the user of the token, who may have signed out meanwhile. */
+function store({ tokenId, active }: SquawkSubscription, token: string | undefined) {
+  if (token === userToken()) dispatch(setSquawkNotification(!!tokenId && !!active, tokenId ?? null))
+}
 
 const subscription = () => {
   const { squawkNotification, squawkNotificationToken } = getState().settings
@@ -25,7 +27,7 @@ const subscription = () => {
 async function sync() {
   const token = userToken()
   const answer = await getSquawkAlerts(token).catch(() => undefined)
-  if (answer && token === userToken()) store(answer)
+  if (answer) store(answer, token)
 }
 
 /** The subscription to the emergency squawks of the whole world. */
@@ -43,9 +45,10 @@ export function useSquawkNotification() {
     }
     if (subscription()) return
     setWanted(true)
+    const token = userToken()
     try {
       const { alert } = await notifications.checkPermissions()
-      if (alert) store(await saveSquawkAlerts(userToken()))
+      if (alert) store(await saveSquawkAlerts(token), token)
       else popup.openPermissionDeniedAlert('Notifications')
     } catch (error) {
       crashReporter.recordError(error) // the switch goes back
@@ -57,9 +60,10 @@ export function useSquawkNotification() {
     const tokenId = subscription()
     if (!tokenId) return
     setWanted(false)
+    const token = userToken()
     try {
-      await removeNotification(tokenId, userToken())
-      store({})
+      await removeNotification(tokenId, token)
+      store({}, token)
     } catch (error) {
       crashReporter.recordError(error)
       popup.openAlert({

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { API_FAILED } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
+import { changing } from '@/api/http/upToDate'
 import { url } from '@/api/http/url'
 import type { Bookmark } from '@/contract/account'
 import { bookmarkSaved, type deleteBookmark, selectUser, type setBookmark } from '@/core/userSlice'
@@ -9,18 +10,16 @@ import { takeEvery } from '@/store/effects'
 
 /** The id that the server gives the bookmark. */
 async function ajaxSetBookmark({ type, params, label }: Omit<Bookmark, 'id'>, token: string | undefined) {
-  const { data: id } = await httpClient.post<Bookmark['id']>(
-    url.bookmarks,
-    { type, params, label },
-    { params: { token } },
-  )
+  const body = { type, params, label }
+  const request = httpClient.post<Bookmark['id']>(url.bookmarks, body, { params: { token } })
+  const { data: id } = await changing(request)
   // A fault on the way comes as a text, too.
   if (!/^\S+$/.test(String(id ?? ''))) throw new Error(API_FAILED)
   return id
 }
 
 const ajaxDeleteBookmark = (id: string, token: string | undefined) =>
-  httpClient.delete(`${url.bookmarks}/${encodeURIComponent(id)}`, { params: { token } })
+  changing(httpClient.delete(`${url.bookmarks}/${encodeURIComponent(id)}`, { params: { token } }))
 
 function* saveBookmark({ bookmark }: ReturnType<typeof setBookmark>) {
   try {

@@ -58,6 +58,8 @@ export interface RegisterValues {
 
 export const getAccountStatus = (user?: UserAccount) =>
   ({ type: 'ACCOUNT/FETCHING_STATUS', user: user ?? (false as const) }) as const
+/** What the device knows before the account's answer: requests need it. */
+export const userTokenKnown = (token: string) => ({ type: 'ACCOUNT/TOKEN_KNOWN', token }) as const
 export const accountStatusLoaded = (user: UserAccount) =>
   ({ type: 'ACCOUNT/FETCHING_STATUS_SUCCESS', user }) as const
 export const accountStatusFailed = () => ({ type: 'ACCOUNT/FETCHING_STATUS_FAILURE' }) as const
@@ -90,6 +92,7 @@ export const nearbyAirportsFailed = () => ({ type: 'ACCOUNT/FETCH_NEARBY_AIRPORT
 
 type Action = ReturnType<
   | typeof getAccountStatus
+  | typeof userTokenKnown
   | typeof accountStatusLoaded
   | typeof accountStatusFailed
   | typeof saveLastEmail
@@ -112,6 +115,8 @@ export function user(state = initialState, action: Action): UserState {
   switch (action.type) {
     case 'ACCOUNT/FETCHING_STATUS':
       return { ...state, isFetching: true }
+    case 'ACCOUNT/TOKEN_KNOWN':
+      return { ...state, data: { ...state.data, token: action.token } }
     case 'ACCOUNT/FETCHING_STATUS_SUCCESS':
       return {
         ...state,

@@ -1,5 +1,6 @@
 import { listOf } from '@/api/http/bodies'
 import { httpClient } from '@/api/http/httpClient'
+import { changing, upToDate } from '@/api/http/upToDate'
 import { url } from '@/api/http/url'
 import type { FilterSet as StoredSet } from '@/contract/filterSets'
 import type { Outcome, Refused } from '@/contract/outcomes'
@@ -11,7 +12,8 @@ import type { FilterSet } from './filterPresetsSlice'
 const optionsFor = ({ token }: UserAccount) => ({ params: { token }, timeout: 15_000 })
 
 export async function ajaxFilterSets(user: UserAccount) {
-  const sets = listOf<StoredSet>(await httpClient.get(url.filtersets.get, optionsFor(user)))
+  const answer = await upToDate(() => httpClient.get(url.filtersets.get, optionsFor(user)))
+  const sets = listOf<StoredSet>(answer)
   return sets.filter(set => Array.isArray(set?.filters))
 }
 
@@ -19,7 +21,7 @@ export async function ajaxFilterSets(user: UserAccount) {
 async function change(address: string, body: object, user: UserAccount): Promise<string | undefined> {
   let refusal: Refused | undefined
   try {
-    const { data } = await httpClient.post<Outcome>(address, body, optionsFor(user))
+    const { data } = await changing(httpClient.post<Outcome>(address, body, optionsFor(user)))
     if (data?.status === 'success') return undefined
     refusal = data
   } catch (error) {

@@ -1,5 +1,6 @@
+import type { Action } from 'redux'
 import { call, put, select } from 'typed-redux-saga'
-import { selectUser } from '@/core/userSlice'
+import { selectUser, type UserAccount } from '@/core/userSlice'
 import { t } from '@/i18n/i18n'
 import { takeEvery } from '@/store/effects'
 import {
@@ -21,31 +22,38 @@ import {
   updateFilterSetFailed,
 } from './filterPresetsSlice'
 
+/** Takes what came of a request, unless the next user of the device has signed in meanwhile. */
+function* putFor({ email }: UserAccount, action: Action) {
+  const current = yield* select(selectUser)
+  if (!current.email || current.email === email) yield* put(action)
+}
+
 function* loadSets() {
   const user = yield* select(selectUser)
   try {
-    const sets = yield* call(ajaxFilterSets, user)
-    const { email } = yield* select(selectUser)
-    if (email === user.email) yield* put(filterSetsLoaded(sets))
+    yield* putFor(user, filterSetsLoaded(yield* call(ajaxFilterSets, user)))
   } catch {
-    yield* put(filterSetsFailed(t('errorConnectingServer')))
+    yield* putFor(user, filterSetsFailed(t('errorConnectingServer')))
   }
 }
 
 function* saveSet({ fset }: ReturnType<typeof saveFilterSet>) {
-  const problem = yield* call(ajaxSaveFilterSet, fset, yield* select(selectUser))
+  const user = yield* select(selectUser)
+  const problem = yield* call(ajaxSaveFilterSet, fset, user)
   // The server gives the new preset its id.
-  yield* put(problem ? saveFilterSetFailed(problem) : getFilterSets())
+  yield* putFor(user, problem ? saveFilterSetFailed(problem) : getFilterSets())
 }
 
 function* updateSet({ fset }: ReturnType<typeof updateFilterSet>) {
-  const problem = yield* call(ajaxUpdateFilterSet, fset, yield* select(selectUser))
-  yield* put(problem ? updateFilterSetFailed(problem) : filterSetUpdated(fset))
+  const user = yield* select(selectUser)
+  const problem = yield* call(ajaxUpdateFilterSet, fset, user)
+  yield* putFor(user, problem ? updateFilterSetFailed(problem) : filterSetUpdated(fset))
 }
 
 function* deleteSet({ fset }: ReturnType<typeof deleteFilterSet>) {
-  const problem = yield* call(ajaxDeleteFilterSet, fset, yield* select(selectUser))
-  yield* put(problem ? saveFilterSetFailed(problem, fset.id) : filterSetDeleted(fset.id))
+  const user = yield* select(selectUser)
+  const problem = yield* call(ajaxDeleteFilterSet, fset, user)
+  yield* putFor(user, problem ? saveFilterSetFailed(problem, fset.id) : filterSetDeleted(fset.id))
 }
 
 export function* filterSetsWatcherSaga() {

@@ -1,6 +1,7 @@
 import { API_FAILED } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { latestRequest } from '@/api/http/latestRequest'
+import { changing, upToDate } from '@/api/http/upToDate'
 import { url } from '@/api/http/url'
 import type { Playback } from '@/api/playback/playback'
 import { getPlaybackTimestamp } from '@/api/playback/playbackClock'
@@ -32,11 +33,12 @@ export async function ajaxFleetTracker(
 
 /** The aircraft of the account's fleet, with what the server keeps about each. */
 export async function ajaxFleet({ token }: UserAccount): Promise<FleetAircraft[]> {
-  return fleetOf(await httpClient.get(url.fleet.manager, { params: { token } }))
+  return fleetOf(await upToDate(() => httpClient.get(url.fleet.manager, { params: { token } })))
 }
 
 export async function ajaxSaveFleet(fleet: FleetAircraft[], { token }: UserAccount) {
   const body = fleet.length ? { fleet } : {}
-  const { data } = await httpClient.post<Outcome>(url.fleet.save, body, { params: { token } })
+  const request = httpClient.post<Outcome>(url.fleet.save, body, { params: { token } })
+  const { data } = await changing(request)
   if (data?.status !== 'success') throw new Error(API_FAILED)
 }

@@ -28,8 +28,9 @@ export function useFleetEditor(page: string) {
   async function save() {
     setSaving('underway')
     try {
-      await ajaxSaveFleet(fleet, user())
-      takeOver(fleetText(fleet))
+      const owner = user()
+      await ajaxSaveFleet(fleet, owner)
+      if (user().email === owner.email) takeOver(fleetText(fleet))
       closePage(page)
     } catch {
       setSaving('failed')

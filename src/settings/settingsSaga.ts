@@ -36,7 +36,8 @@ function* changeUserSetting({ setting, value, updServer }: ReturnType<typeof set
     const { email, token } = yield* select(selectUser)
     const isStored =
       !(updServer && email && token) || (yield* call(ajaxSetUserSetting, setting, value, token))
-    if (isStored) yield* put(userSettingStored(setting, value))
+    const { email: signedIn } = yield* select(selectUser)
+    if (isStored && signedIn === email) yield* put(userSettingStored(setting, value))
   } catch {
     // The control keeps showing the former value.
   }

@@ -16,11 +16,13 @@ import { useSelector } from '@/store/hooks'
 // Keeps alerts and this device's registration in step with the signed-in account.
 export function useAccountChanges() {
   const account = useSelector(state => state.user.data)
+  const isAsking = useSelector(state => state.user.isFetching)
   const permissions = useSelector(state => state.settings.onboardingPermissions)
   const previous = useRef(account)
   const { sync } = useSquawkNotification()
 
   useDidMountEffect(() => {
+    if (isAsking) return // the answer is the next change
     const { email: previousEmail } = previous.current
     const { enabled } = getState().notifications
     previous.current = account
@@ -34,7 +36,7 @@ export function useAccountChanges() {
       notifications.removeAllDelivered()
       dispatch(clearUnreadNotifications())
     }
-  }, [account])
+  }, [account, isAsking])
 
   useDidMountEffect(() => amplitudeOptOut(permissions), [permissions])
 }
