@@ -3,7 +3,7 @@ import { BinaryReader, WireType } from '@bufbuild/protobuf/wire'
 import type { FlightMarker, MarkerInfo } from '@/api/markers/types'
 import type { Designator } from '@/format/unitChoice'
 import { type LiveFlight, LiveFlightSchema } from './flights_pb'
-import { readLength, readText } from './readText'
+import { readText } from './readText'
 
 type Read = (reader: BinaryReader, bytes: Uint8Array) => unknown
 
@@ -23,15 +23,18 @@ function readWhole(reader: BinaryReader, bytes: Uint8Array) {
   return BigInt(reader.int64())
 }
 
+// Taken once: phones' builds look an import up at each use.
+const { Varint, LengthDelimited, Bit32, Bit64 } = WireType
+
 // The library would hand over what it skips, in a new array for each field.
 function skip(reader: BinaryReader, bytes: Uint8Array, tag: number) {
   const type = tag & 7
-  if (type === WireType.Varint) while (bytes[reader.pos++]! > 127);
-  else if (type === WireType.LengthDelimited) {
-    const length = readLength(reader, bytes)
+  if (type === Varint) while (bytes[reader.pos++]! > 127);
+  else if (type === LengthDelimited) {
+    const length = reader.uint32()
     reader.pos += length
-  } else if (type === WireType.Bit32) reader.pos += 4
-  else if (type === WireType.Bit64) reader.pos += 8
+  } else if (type === Bit32) reader.pos += 4
+  else if (type === Bit64) reader.pos += 8
   else reader.skip(type, tag >>> 3)
 }
 
@@ -66,7 +69,6 @@ const infoNames: Partial<Record<keyof LiveFlight, keyof MarkerInfo>> = {
   ground: 'ground',
   sq: 'sq',
   eta: 'eta',
-  th1: 'th',
   depa: 'depa',
   dist: 'distance',
   arrIn: 'arrivalIn',
@@ -94,7 +96,6 @@ const emptyInfo: Omit<MarkerInfo, 'fch'> & { fch?: number } = {
   ground: undefined,
   sq: undefined,
   eta: '',
-  th: '',
   depa: '',
   distance: undefined,
   arrivalIn: '',
@@ -140,7 +141,8 @@ function readMarker(
   const info = { ...emptyInfo }
   const place = { ...emptyPlace }
   while (reader.pos < end) {
-    const tag = readLength(reader, bytes)
+    let tag = bytes[reader.pos++]!
+    if (tag > 127) tag += (bytes[reader.pos++]! - 1) * 128 // no field has a number that takes a third byte
     const field = fields[tag >>> 3]
     if (!field) skip(reader, bytes, tag)
     else {

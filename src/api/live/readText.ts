@@ -3,28 +3,18 @@ import type { BinaryReader } from '@bufbuild/protobuf/wire'
 const SLOTS = 2 ** 15 // most texts of a few thousand aircraft
 const known: (string | undefined)[] = new Array(SLOTS).fill(undefined)
 
-/** Nearly all tags and lengths are one byte. */
-export function readLength(reader: BinaryReader, bytes: Uint8Array) {
-  if (bytes[reader.pos]! < 128) return bytes[reader.pos++]!
-  return reader.uint32()
-}
-
 /**
  * Reads a text from `bytes`, the ones that `reader` reads. Nearly all texts of an answer stood in the one before: they
  * are found again in place of being made anew, which would leave two megabytes of garbage each time.
  */
 export function readText(reader: BinaryReader, bytes: Uint8Array) {
-  const start = reader.pos
-  const length = readLength(reader, bytes)
-  const from = reader.pos
+  const from = reader.pos + 1
+  const length = bytes[reader.pos]!
+  if (length > 127) return reader.string() // its length takes more than a byte
   const end = from + length
-  reader.pos = start
 
   let hash = length
-  for (let i = from; i < end; i++) {
-    if (!(bytes[i]! < 128)) return reader.string() // no plain letter, or no byte at all
-    hash = (Math.imul(hash, 31) + bytes[i]!) | 0
-  }
+  for (let at = from; at < end; at++) hash = (hash * 31 + bytes[at]!) | 0
   const slot = (hash ^ (hash >>> 15)) & (SLOTS - 1)
   const before = known[slot]
   if (before?.length === length) {
@@ -36,6 +26,6 @@ export function readText(reader: BinaryReader, bytes: Uint8Array) {
     }
   }
   const text = reader.string()
-  known[slot] = text
+  if (text.length === length) known[slot] = text // plain letters alone, one byte each
   return text
 }

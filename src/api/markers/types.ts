@@ -21,7 +21,6 @@ export interface MarkerInfo {
   ground?: boolean
   sq?: number
   eta?: string
-  th?: string // photo thumbnail
   depa?: string
   apdivic?: string
   distance?: number // kilometres
