@@ -60,17 +60,15 @@ export function Flights({ map, ...surroundings }: FlightsProps) {
     () => ({
       ...callbacks,
       zoom,
-      count,
       labels: mapOptions.showLabels,
       maxVisibleLabels,
       mapOptions,
       units,
-      playback,
     }),
-    [callbacks, zoom, count, maxVisibleLabels, mapOptions, units, playback],
+    [callbacks, zoom, maxVisibleLabels, mapOptions, units],
   )
   const shown = enabled && hasUserFilters(filters) ? filters : { flightid: filters.flightid }
-  const elements = useMarkerElements(markers, common, shown, drawn)
+  const elements = useMarkerElements(markers, common, { count, playback }, shown, drawn)
   return (
     <LiveFlightLabelManager map={map} mapSize={dimensions} markers={markers}>
       {elements}

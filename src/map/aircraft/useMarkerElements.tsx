@@ -4,13 +4,14 @@ import type { FlightMarker } from '@/api/markers/types'
 import { type AircraftMarkerProps, QZMarker } from '@/map/QZMarker'
 import { useSelector } from '@/store/hooks'
 import { isFilteredOut } from './marker/aircraftLook'
+import { useInTurn } from './useInTurn'
 
 type OwnProps = Pick<
   AircraftMarkerProps,
-  'selectedId' | 'lastFlightCardTS' | 'isFilteredOut' | 'isMostTracked' | 'isEmergency'
+  'selectedId' | 'lastFlightCardTS' | 'isFilteredOut' | 'isMostTracked' | 'isEmergency' | 'count' | 'playback'
 >
 
-/** What all aircraft are given alike: a change of it draws them all anew. */
+/** What all aircraft are given alike. After a change of it they are drawn anew, some after the others. */
 type CommonProps = Omit<AircraftMarkerProps, keyof OwnProps | 'data' | 'id' | 'isReplay'>
 interface Kept {
   common: CommonProps
@@ -23,45 +24,53 @@ const isSame = (a: OwnProps, b: OwnProps) =>
   a.lastFlightCardTS === b.lastFlightCardTS &&
   a.isFilteredOut === b.isFilteredOut &&
   a.isMostTracked === b.isMostTracked &&
-  a.isEmergency === b.isEmergency
+  a.isEmergency === b.isEmergency &&
+  a.count === b.count &&
+  a.playback === b.playback
 
 const GROUPS = 32
 
 /** React passes over a group with the same elements in one step, where a thousand aircraft would cost it a thousand. */
-const Group = memo(({ elements }: { elements: ReactElement[] }) => elements)
+const Unchanged = memo(({ elements }: { elements: ReactElement[] }) => elements)
 
 /** The elements of some of the aircraft. They stay the same from one answer to the next while nothing changes them. */
 class ElementGroup {
   private kept = new Map<string, Kept>()
-  private next = new Map<string, Kept>()
-  private hasNew = false
   private elements: ReactElement[] = []
 
-  add(data: FlightMarker, id: number, common: CommonProps, own: OwnProps) {
-    let one = this.kept.get(data.id)
-    if (one?.common !== common || !isSame(one.own, own)) {
-      one = {
-        common,
-        own,
-        element: <QZMarker key={data.id} {...common} {...own} data={data} id={id} />,
+  update(markers: FlightMarker[], common: CommonProps, ownProps: (marker: FlightMarker) => OwnProps) {
+    const next = new Map<string, Kept>()
+    let hasNew = false
+    for (const data of markers) {
+      const own = ownProps(data)
+      let one = this.kept.get(data.id)
+      if (one?.common !== common || !isSame(one.own, own)) {
+        const element = <QZMarker key={data.id} {...common} {...own} data={data} id={Number(data.id)} />
+        one = { common, own, element }
+        hasNew = true
       }
-      this.hasNew = true
+      next.set(data.id, one)
     }
-    this.next.set(data.id, one)
-  }
-
-  /** To be called when all aircraft of an answer were added. */
-  finish() {
-    if (this.hasNew || this.next.size !== this.kept.size) {
+    if (hasNew || next.size !== this.kept.size) {
       // Answers come in changing order, and to move a child among others costs React time.
-      this.elements = [...this.next.keys()].sort().map(id => this.next.get(id)!.element)
+      this.elements = [...next.keys()].sort().map(id => next.get(id)!.element)
     }
-    this.kept = this.next
-    this.next = new Map()
-    this.hasNew = false
+    this.kept = next
     return this.elements
   }
 }
+
+interface GroupProps {
+  markers: FlightMarker[]
+  common: CommonProps
+  ownProps(marker: FlightMarker): OwnProps
+}
+
+const Group = memo(({ markers, common, ownProps }: GroupProps) => {
+  const [group] = useState(() => new ElementGroup())
+  const elements = useMemo(() => group.update(markers, common, ownProps), [group, markers, common, ownProps])
+  return <Unchanged elements={elements} />
+})
 
 /**
  * Elements for the aircraft. They change only with what React has to draw anew; the reports themselves go straight to
@@ -70,34 +79,45 @@ class ElementGroup {
 export function useMarkerElements(
   markers: FlightMarker[],
   common: CommonProps,
+  { count, playback }: Pick<OwnProps, 'count' | 'playback'>,
   { altitude, speed, flightid }: Partial<Pick<MapFilter, 'altitude' | 'speed' | 'flightid'>>,
   drawn: Map<string, QZMarker>,
 ) {
-  const selectedId = Number(flightid)
+  const selectedId = String(flightid)
   const mostTracked = useSelector(state => state.mapMarkers.liveMostTrackedFlights)
   const emergencies = useSelector(state => state.mapMarkers.liveEmergenciesFlights)
   const cardTime = useSelector(state => state.mapCards.data.svd)
-  const [groups] = useState(() => Array.from({ length: GROUPS }, () => new ElementGroup()))
 
   useLayoutEffect(() => {
     for (const marker of markers) drawn.get(marker.id)?.receive(marker)
   }, [markers, drawn])
 
-  return useMemo(() => {
+  const groups = useMemo(() => {
+    const groups = Array.from({ length: GROUPS }, (): FlightMarker[] => [])
+    for (const marker of markers) groups[Number(marker.id) % GROUPS]!.push(marker)
+    return groups
+  }, [markers])
+
+  const ownProps = useMemo(() => {
     const isMostTracked = new Set(mostTracked)
     const isEmergency = new Set(emergencies)
-    for (const marker of markers) {
-      const id = Number(marker.id)
+    return ({ id, info }: FlightMarker): OwnProps => {
       const isSelected = id === selectedId
-      groups[id % GROUPS]!.add(marker, id, common, {
-        selectedId: isSelected ? id : undefined,
+      return {
+        selectedId: isSelected ? Number(id) : undefined,
         lastFlightCardTS: isSelected ? cardTime : undefined,
-        isFilteredOut: isFilteredOut({ altitude, speed }, marker.info),
-        isMostTracked: isMostTracked.has(marker.id),
-        isEmergency: isEmergency.has(marker.id),
-      })
+        isFilteredOut: isFilteredOut({ altitude, speed }, info),
+        isMostTracked: isMostTracked.has(id),
+        isEmergency: isEmergency.has(id),
+        count,
+        playback,
+      }
     }
+  }, [selectedId, altitude, speed, mostTracked, emergencies, cardTime, count, playback])
+
+  const commons = useInTurn(common, GROUPS, markers.length)
+  return groups.map((group, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups never change places
-    return groups.map((group, index) => <Group key={index} elements={group.finish()} />)
-  }, [markers, common, selectedId, altitude, speed, mostTracked, emergencies, cardTime, groups])
+    <Group key={index} markers={group} common={commons[index]!} ownProps={ownProps} />
+  ))
 }
