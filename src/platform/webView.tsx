@@ -4,13 +4,18 @@ import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTyp
 import { isWebAddress } from './base/webAddress'
 import type { WebViewProps } from './capabilities'
 
+interface LoadRequest extends ShouldStartLoadRequest {
+  hasTargetFrame?: boolean // iPhones: false for a link that asks for a new window
+}
+
 export function WebView({ source, onScroll, onShouldStartLoadWithRequest, style }: WebViewProps) {
-  function mayLoad({ url, navigationType, isTopFrame }: ShouldStartLoadRequest) {
+  function mayLoad({ url, navigationType, isTopFrame, hasTargetFrame }: LoadRequest) {
     if (url === 'about:blank' || url === 'about:srcdoc') return true
     if (!isWebAddress(url)) return false
-    if (isTopFrame === false) return true
+    if (isTopFrame === false && hasTargetFrame !== false) return true
     const type = navigationType === 'formresubmit' ? 'formsubmit' : navigationType
-    return onShouldStartLoadWithRequest?.({ url, navigationType: type ?? 'other' }) ?? true
+    // Android asks about links alone, without naming a type.
+    return onShouldStartLoadWithRequest?.({ url, navigationType: type ?? 'click' }) ?? true
   }
 
   return (
