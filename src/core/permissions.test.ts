@@ -19,8 +19,8 @@ test.each([
   [{ os: 'ios' }, false, 'disabled', false],
 ])('%j, position granted before: %s, answer %s: %s', async (system, before, answer, expected) => {
   Object.assign(device, system)
-  asked.hasFineLocation.mockResolvedValue(before)
-  asked.requestFineLocation.mockResolvedValue(answer as never)
+  asked.hasPosition.mockResolvedValue(before)
+  asked.requestPosition.mockResolvedValue(answer as never)
   asked.requestLocation.mockResolvedValue(answer as never)
   expect(await hasLocationPermission()).toBe(expected)
 })

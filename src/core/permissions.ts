@@ -26,9 +26,9 @@ async function hasLocationPermissionIOS() {
  */
 export async function hasLocationPermission(silent = false) {
   if (device.os === 'ios') return hasLocationPermissionIOS()
-  if (device.apiLevel < 23 || (await permissions.hasFineLocation())) return true
+  if (device.apiLevel < 23 || (await permissions.hasPosition())) return true
 
-  const answer = await permissions.requestFineLocation()
+  const answer = await permissions.requestPosition()
   if (answer === 'unanswered') return undefined
   if (answer === 'granted') return true
   if (!silent)

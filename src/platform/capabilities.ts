@@ -360,8 +360,8 @@ export interface FollowNotice {
 export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again' | 'unanswered'
 export interface Permissions {
   requestLocation(kind: 'whenInUse' | 'always'): Promise<'granted' | 'denied' | 'disabled' | 'restricted'> // iOS
-  hasFineLocation(): Promise<boolean> // Android
-  requestFineLocation(): Promise<PermissionAnswer>
+  hasPosition(): Promise<boolean> // Android; an approximate one will do
+  requestPosition(): Promise<PermissionAnswer>
   hasPostNotifications(): Promise<boolean>
   requestPostNotifications(): Promise<PermissionAnswer>
   requestCamera(): Promise<PermissionAnswer>

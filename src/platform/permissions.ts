@@ -9,11 +9,22 @@ import { isAvailable, requestTrackingPermissionsAsync } from 'expo-tracking-tran
 import { type Permission, PermissionsAndroid } from 'react-native'
 import type { PermissionAnswer, Permissions } from './capabilities'
 
-const { ACCESS_FINE_LOCATION, POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
+const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION, POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
 
 const has = (permission: Permission) => PermissionsAndroid.check(permission).catch(() => false)
 const request = (permission: Permission) =>
   PermissionsAndroid.request(permission).catch((): PermissionAnswer => 'denied')
+
+/** Android 12 asks for both kinds of position at once or not at all: the user chooses between them. */
+async function requestPosition(): Promise<PermissionAnswer> {
+  try {
+    const kinds = [ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]
+    const answers = Object.values(await PermissionsAndroid.requestMultiple(kinds))
+    return answers.find(answer => answer === 'granted') ?? answers[0] ?? 'denied'
+  } catch {
+    return 'denied'
+  }
+}
 
 export const permissions: Permissions = {
   async requestLocation(kind) {
@@ -26,8 +37,8 @@ export const permissions: Permissions = {
       return 'denied'
     }
   },
-  hasFineLocation: () => has(ACCESS_FINE_LOCATION),
-  requestFineLocation: () => request(ACCESS_FINE_LOCATION),
+  hasPosition: () => has(ACCESS_COARSE_LOCATION), // part of the precise one
+  requestPosition,
   hasPostNotifications: () => has(POST_NOTIFICATIONS),
   requestPostNotifications: () => request(POST_NOTIFICATIONS),
   async requestCamera() {

@@ -13,8 +13,8 @@ export const permissions: Permissions = {
     const answer = await askPermission(kind === 'always' ? 'locationAlways' : 'location')
     return answer === 'never_ask_again' || answer === 'unanswered' ? 'denied' : answer
   },
-  hasFineLocation: () => isGranted('location'),
-  requestFineLocation: () => request('location'),
+  hasPosition: () => isGranted('location'),
+  requestPosition: () => request('location'),
   hasPostNotifications: () => isGranted('notifications'),
   requestPostNotifications: () => request('notifications'),
   requestCamera: () => request('camera'),

@@ -24,8 +24,8 @@ const location = () => {
 
 /** Presses the button that shows the user's position; `wish` is the answer to the app's own question. */
 async function press(wish: boolean, permission: 'granted' | 'denied' | 'unanswered') {
-  jest.mocked(permissions.hasFineLocation).mockResolvedValue(false)
-  jest.mocked(permissions.requestFineLocation).mockResolvedValue(permission)
+  jest.mocked(permissions.hasPosition).mockResolvedValue(false)
+  jest.mocked(permissions.requestPosition).mockResolvedValue(permission)
   jest.mocked(position.getCurrentPosition).mockResolvedValue({ coords: here, timestamp: 1 } as never)
   const mapController = jest.fn()
   const refused = jest.fn()

@@ -11,7 +11,7 @@ export function UserDot() {
 
   useEffect(() => lastPosition.onChange(setFix), [])
   useEffect(() => {
-    if (fix) permissions.hasFineLocation().then(setIsAllowed)
+    if (fix) permissions.hasPosition().then(setIsAllowed)
   }, [fix])
 
   if (!fix || !isAllowed) return null
