@@ -9,6 +9,7 @@ const keys = [
   ...(['SCHEDULED_IN_time', 'SCHEDULED_time_AGO', 'PLANNED_IN_time', 'PLANNED_time_AGO'] as const),
   ...(['LANDED_time_AGO', 'DEPARTED_time_AGO', 'DELAYED_time', 'LANDING_IN_time'] as const),
   ...(['LANDING_LATE_IN_time', 'LANDING_ON_TIME', 'LANDING_LATE'] as const),
+  ...(['estimatedDeparture', 'estimatedArrival', 'scheduled', 'departed'] as const),
 ] satisfies TextKey[]
 
 /** The texts of the notices in the language of the app. */

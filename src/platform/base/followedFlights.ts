@@ -11,10 +11,19 @@ interface Notice {
   timer: ReturnType<typeof setInterval>
 }
 
+/** What a notice needs to go on after the app has ended. */
+export interface KeptNotice {
+  info: object
+  made: number
+  settings: Omit<NoticeSettings, 'token'>
+}
+
 /** Where the notices show. `unfollow` is the text of their first button. */
 interface NoticeScreen {
-  show(uuid: string, text: { title: string; message: string }, unfollow: string): void
+  show(uuid: string, text: { title: string; message: string }, unfollow: string, kept: KeptNotice): void
   hide(uuid: string): void
+  isShown?(uuid: string): Promise<boolean>
+  isLasting?: boolean // a notice may stay as it is for long
 }
 
 const REFRESH = 60_000
@@ -35,8 +44,9 @@ export function followedFlights(screen: NoticeScreen) {
   function draw(uuid: string) {
     const notice = notices.get(uuid)
     if (!notice) return
-    const text = describeFollowedFlight(notice.info, settings, Date.now() - notice.made)
-    screen.show(uuid, text, settings.texts.unfollow ?? '')
+    const { info, made } = notice
+    const text = describeFollowedFlight(info, settings, Date.now() - made, screen.isLasting)
+    screen.show(uuid, text, settings.texts.unfollow ?? '', { info, made, settings: withoutToken(settings) })
   }
 
   async function refresh(uuid: string) {
@@ -47,7 +57,14 @@ export function followedFlights(screen: NoticeScreen) {
       Object.assign(notice, { info, made: Date.now() })
       events.onUpdateFlight.emit({ uuid, info })
     }
+    // Newer systems let the user wipe it away: it shall not come back.
+    if (notices.get(uuid) === notice && (await screen.isShown?.(uuid)) === false) press(uuid, 'silence')
     draw(uuid) // the time to the next event has changed in any case
+  }
+
+  function keep(uuid: string, info: object, made: number) {
+    forget(uuid)
+    notices.set(uuid, { info, made, timer: setInterval(refresh, REFRESH, uuid) })
   }
 
   function forget(uuid: string) {
@@ -67,8 +84,7 @@ export function followedFlights(screen: NoticeScreen) {
     launchNotification(uuid, info, given) {
       record('follow', 'launch', { uuid, info, ...withoutToken(given) })
       settings = given
-      forget(uuid)
-      notices.set(uuid, { info, made: Date.now(), timer: setInterval(refresh, REFRESH, uuid) })
+      keep(uuid, info, Date.now())
       draw(uuid)
     },
     stopNotification(uuid) {
@@ -89,5 +105,15 @@ export function followedFlights(screen: NoticeScreen) {
     events[button === 'unfollow' ? 'onUnfollowFollowedFlight' : 'onSilenceFollowedFlight'].emit({ uuid })
   }
 
-  return { followNotice, events, press }
+  /** Renews all notices, also those that were shown before the app last ended. Answers with their number. */
+  async function renew(shown: Record<string, KeptNotice>) {
+    for (const [uuid, { info, made, settings: former }] of Object.entries(shown)) {
+      settings ??= former
+      if (!notices.has(uuid)) keep(uuid, info, made)
+    }
+    await Promise.all([...notices.keys()].map(refresh))
+    return notices.size
+  }
+
+  return { followNotice, events, press, renew }
 }

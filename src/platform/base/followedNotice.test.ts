@@ -1,6 +1,7 @@
 import { describeFollowedFlight } from './followedNotice'
 
 const texts = {
+  estimatedDeparture: 'Estimated Departure',
   isBeingFollowed: 'is being followed',
   routeLabel: '{{origin}} to {{destination}}',
   unknownStatus: 'Unknown status',
@@ -43,4 +44,12 @@ test.each([
 ] as const)('by %s codes, %j after %i ms', (designator, info, age, title, message) => {
   const settings = { designator, locale: 'en', texts, keyMap }
   expect(describeFollowedFlight({ ...flight, ...info }, settings, age)).toEqual({ title, message })
+})
+
+test('a notice that may stay as it is for long tells the time of the clock', () => {
+  jest.useFakeTimers({ now: new Date(2026, 5, 10, 9, 30) })
+  const info = { ...flight, ...status('EST_DEPART_IN_time', 300) }
+  const settings = { designator: 'iata', locale: 'en', texts, keyMap } as const
+  const { message } = describeFollowedFlight(info, settings, 60_000, true)
+  expect(message).toBe('Lisbon to LHR · Estimated Departure 09:34')
 })
