@@ -64,10 +64,12 @@ export const foregroundService: ForegroundService = {
 // The caller answers an event before its work is done; the system may put the app to sleep after that.
 const GRACE = 20_000
 let onFetch: ((taskId: string) => void) | undefined
+let isDue = false // the system started the app for an event, and nobody listens yet
 let expiration: { remove(): void } | undefined
 
 defineTask(FETCH_TASK, async () => {
-  onFetch?.(FETCH_TASK)
+  if (onFetch) onFetch(FETCH_TASK)
+  else isDue = true
   await new Promise(resolve => setTimeout(resolve, GRACE))
   return BackgroundTaskResult.Success
 })
@@ -76,6 +78,8 @@ export const backgroundFetch: BackgroundFetch = {
   configure: ({ minimumFetchInterval }, onEvent, onTimeout) =>
     quietly(async () => {
       onFetch = onEvent
+      if (isDue) onEvent(FETCH_TASK)
+      isDue = false
       expiration?.remove()
       expiration = addExpirationListener(() => onTimeout(FETCH_TASK))
       await registerTaskAsync(FETCH_TASK, { minimumInterval: minimumFetchInterval })
