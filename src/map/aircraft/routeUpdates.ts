@@ -3,6 +3,7 @@ import { convert } from '@/geo/geometry'
 import { updateFlightCardCoords } from '@/map/mapCardsSlice'
 import { splitRoute, updateActualRoute, updateDestinationRoute } from '@/map/mapRoutesSlice'
 import type { AircraftMarkerProps } from '@/map/QZMarker'
+import { canLinesGrow } from '@/platform/map/growingLines'
 import { dispatch, getState } from '@/store/access'
 
 type Move = Parameters<NonNullable<AircraftMarkerProps['markerSelectedMoved']>>
@@ -44,6 +45,7 @@ export function throttledRouteUpdates() {
       updateRoute(...move)
     },
     step(...move: Move) {
+      if (!canLinesGrow) return
       if (timer) latest = move
       else run(move)
     },
