@@ -1,14 +1,18 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
-import { type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import NativeMap from 'react-native-maps'
-import { cameraCalls } from './phone/cameraCalls'
-import { PolygonsContext, PressablePolygons } from './phone/polygons'
+import { device } from '@/platform/device'
+import { wholeSpan } from './geo/view'
+import { cameraCalls, type Shown } from './phone/cameraCalls'
+import { onGlobe } from './phone/NativeMarker'
+import { Touches, TouchesContext } from './phone/touches'
 import type { MapHandle, MapViewComponent, Region } from './types'
 
 export { Marker } from './phone/Marker'
 export { Circle, GeoJson, Polygon, Polyline, UrlTile } from './phone/shapes'
 
 const WORLD: Region = { latitude: 0, longitude: 0, latitudeDelta: 120, longitudeDelta: 60 }
+const PATIENCE = 5000 // ms; without Google's services a phone never gets a map, and the rest of the app still works
 
 export const MapView: MapViewComponent = ({
   ref,
@@ -18,43 +22,66 @@ export const MapView: MapViewComponent = ({
   // Their maps know nothing like it.
   quietNames: _quietNames,
   creditHeight: _creditHeight,
+  noMapText: _noMapText,
   minZoomLevel = 0,
   style,
   testID,
   ...props
 }) => {
   const map = useRef<NativeMap>(null)
-  const region = useRef(props.initialRegion ?? WORLD)
-  const size = useRef<LayoutRectangle>(undefined)
+  const [shown] = useState<Shown>({
+    region: props.initialRegion ?? WORLD,
+    width: 0,
+    height: 0,
+    minZoomLevel,
+  })
   const isHidden = useRef(false)
   const latest = useRef({ onLayout, onGroundReady })
-  const [polygons] = useState(() => new PressablePolygons())
+  const [touches] = useState(() => new Touches(place => map.current?.pointForCoordinate(place)))
   const [hasSize, setHasSize] = useState(false)
   const [isMapReady, setIsMapReady] = useState(false)
+  const [isMissing, setMissing] = useState(false)
+  const [plainType, setPlainType] = useState<string>()
   const isReady = hasSize && isMapReady
+  const isSettled = isReady || isMissing
   // A map that only shows something leaves the touches to what holds it.
   const takesTouches =
     props.scrollEnabled !== false || props.zoomEnabled !== false || !!(props.onPanDrag || props.onLongPress)
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(
     ref,
-    () => (isReady ? cameraCalls(map.current!, () => ({ ...size.current!, region: region.current })) : null),
-    [isReady],
+    () =>
+      isReady
+        ? {
+            ...cameraCalls(map.current!, shown),
+            pointForCoordinate: coordinate => map.current!.pointForCoordinate(onGlobe(coordinate)),
+            takeSnapshot: () => map.current!.takeSnapshot({ format: 'png', result: 'file' }),
+          }
+        : null,
+    [isReady, shown],
   )
   useLayoutEffect(() => {
     latest.current = { onLayout, onGroundReady }
+    shown.minZoomLevel = minZoomLevel
   })
   useEffect(() => {
-    if (!isReady) return
+    if (!hasSize || isMapReady) return
+    const timer = setTimeout(() => setMissing(true), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [hasSize, isMapReady])
+  useEffect(() => {
+    if (!isSettled) return
     latest.current.onLayout?.()
     latest.current.onGroundReady?.()
-  }, [isReady])
+  }, [isSettled])
+  useEffect(() => setPlainType(props.mapType), [props.mapType])
 
   // A map that is pushed out of sight keeps the size and the region that it last showed.
   function takeSize({ nativeEvent: { layout } }: LayoutChangeEvent) {
     isHidden.current = layout.width <= 1 || layout.height <= 1
     if (isHidden.current) return
-    size.current = layout
+    shown.width = layout.width
+    shown.height = layout.height
     setHasSize(true)
   }
 
@@ -65,21 +92,26 @@ export const MapView: MapViewComponent = ({
         ref={map}
         style={StyleSheet.absoluteFill}
         initialCamera={props.initialCamera && { heading: 0, pitch: 0, ...props.initialCamera }}
+        // Android keeps the first one for good; there the dark look is a style of the light map.
+        userInterfaceStyle={device.os === 'ios' ? props.userInterfaceStyle : 'light'}
         // Android takes only a whole number at first.
         minZoomLevel={isMapReady ? minZoomLevel : Math.ceil(minZoomLevel)}
         onMapReady={() => setIsMapReady(true)}
         onLayout={takeSize}
         onRegionChange={
-          props.onRegionChange && ((now: Region) => isHidden.current || props.onRegionChange?.(now))
+          props.onRegionChange &&
+          ((now: Region) => isHidden.current || props.onRegionChange?.(wholeSpan(now)))
         }
         onRegionChangeComplete={(now: Region) => {
           if (isHidden.current) return
-          region.current = now
-          props.onRegionChangeComplete?.(now)
+          shown.region = wholeSpan(now)
+          props.onRegionChangeComplete?.(shown.region)
         }}
         onLongPress={() => props.onLongPress?.()}
         onPanDrag={props.onPanDrag && (() => props.onPanDrag?.())}
-        showsPointsOfInterests={false}
+        // Apple's map shows them again with each new type, and listens only to a change.
+        showsPointsOfInterests={plainType !== props.mapType}
+        userLocationPriority="balanced" // else Android asks its satellites all the time
         showsCompass={false}
         showsScale={false}
         showsBuildings={false}
@@ -93,7 +125,7 @@ export const MapView: MapViewComponent = ({
         cacheEnabled={false}
         moveOnMarkerPress={false}
       >
-        <PolygonsContext value={polygons}>{children}</PolygonsContext>
+        <TouchesContext value={touches}>{children}</TouchesContext>
       </NativeMap>
     </View>
   )

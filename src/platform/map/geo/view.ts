@@ -46,6 +46,10 @@ export function regionOf(view: View): Region {
   }
 }
 
+/** Android tells a span below 0 across the 180th meridian, and none for the whole world. */
+export const wholeSpan = (region: Region): Region =>
+  region.longitudeDelta > 0 ? region : { ...region, longitudeDelta: region.longitudeDelta + 360 }
+
 /** How many turns of the world to the left and right of the middle one come into view. */
 export const copiesAside = ({ zoom, width, height }: View, margin: number) =>
   Math.max(0, Math.ceil((Math.max(width, height) / 2 + margin) / worldSize(zoom) - 0.5))

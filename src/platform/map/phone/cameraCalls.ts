@@ -2,7 +2,7 @@ import type NativeMap from 'react-native-maps'
 import type { Size } from '@/platform/capabilities'
 import { device } from '@/platform/device'
 import { cameraForRegion, centerBeside, fitPoints, freeArea } from '@/platform/map/geo/camera'
-import { coordinateOf, isCoordinate, placeOf } from '@/platform/map/geo/mercator'
+import { coordinateOf, isCoordinate, placeOf, worldSize } from '@/platform/map/geo/mercator'
 import { regionOf } from '@/platform/map/geo/view'
 import type { Camera, EdgePadding, MapHandle, Region } from '@/platform/map/types'
 import { zoomOfCamera } from '@/platform/map/zooms'
@@ -10,13 +10,17 @@ import { zoomOfCamera } from '@/platform/map/zooms'
 const DURATION = 500 // ms
 
 /** What the map last told of itself; the phone's own maps know no padding for a camera move. */
-interface Shown extends Size {
+export interface Shown extends Size {
   region: Region
+  minZoomLevel: number
 }
 
 /** The camera calls of a phone's map, with the padding worked out here. */
-export function cameraCalls(map: NativeMap, shown: () => Shown): MapHandle {
-  const view = () => ({ heading: 0, ...cameraForRegion(shown().region, shown()), ...shown() })
+export function cameraCalls(
+  map: Pick<NativeMap, 'animateCamera' | 'setCamera' | 'getCamera' | 'animateToRegion'>,
+  shown: Shown,
+): Pick<MapHandle, 'animateCamera' | 'setCamera' | 'getCamera' | 'animateToRegion' | 'fitToCoordinates'> {
+  const view = () => ({ heading: 0, ...cameraForRegion(shown.region, shown), ...shown })
 
   function beside(camera: Partial<Camera>, padding?: EdgePadding): Partial<Camera> {
     if (!isCoordinate(camera.center)) return camera
@@ -33,26 +37,47 @@ export function cameraCalls(map: NativeMap, shown: () => Shown): MapHandle {
     return { ...camera, center: coordinateOf(center) }
   }
 
+  function jump(camera: Partial<Camera>) {
+    map.setCamera(camera)
+    // The next call may come before the map tells where it stands now.
+    const { center, zoom, ...now } = view()
+    const place = isCoordinate(camera.center) ? placeOf(camera.center) : center
+    const aimed = zoomOfCamera(camera, coordinateOf(place).latitude, now.height)
+    shown.region = regionOf({ ...now, ...place, zoom: aimed ?? zoom })
+  }
+
+  // The systems end the app over a number that they cannot read, and Apple's over a span larger than the world.
+  function showRegion({ latitudeDelta, longitudeDelta, ...middle }: Region, duration: number) {
+    if (!isCoordinate(middle) || !Number.isFinite(latitudeDelta + longitudeDelta)) return
+    const span = {
+      latitudeDelta: Math.min(180, latitudeDelta),
+      longitudeDelta: Math.min(359, longitudeDelta), // for Android the edges of a whole turn are one place
+    }
+    map.animateToRegion({ ...middle, ...span }, duration)
+  }
+
   return {
     animateCamera(camera, { duration = DURATION, edgePadding } = {}) {
       const target = beside(camera, edgePadding)
       // The library would take a duration of 0 for none given.
       if (duration > 0) map.animateCamera(target, { duration })
-      else map.setCamera(target)
+      else jump(target)
     },
-    setCamera: (camera, { edgePadding } = {}) => map.setCamera(beside(camera, edgePadding)),
+    setCamera: (camera, { edgePadding } = {}) => jump(beside(camera, edgePadding)),
     getCamera: async () => ({ zoom: 0, altitude: 0, ...(await map.getCamera()) }),
-    animateToRegion: (region, duration = DURATION) => map.animateToRegion(region, duration),
-    fitToCoordinates(points, { edgePadding, animated = true } = {}) {
+    animateToRegion: (region, duration = DURATION) => showRegion(region, duration),
+    fitToCoordinates(points, { edgePadding, leastPadding = edgePadding, animated = true } = {}) {
       const now = view()
-      const area = freeArea(now, edgePadding, device.window().scale)
-      const fit = fitPoints(points, area)
+      const [area, widest] = [edgePadding, leastPadding].map(padding =>
+        freeArea(now, padding, device.window().scale),
+      )
+      // No map shows anything beyond the poles.
+      const lowestZoom = Math.max(now.minZoomLevel, Math.log2(now.height / worldSize(0)))
+      const fit = fitPoints(points, area!, lowestZoom, widest)
       if (!fit) return
       const zoom = fit.zoom ?? now.zoom
-      const place = centerBeside(fit.center, zoom, 0, now, area)
-      map.animateToRegion(regionOf({ ...now, ...place, zoom }), animated ? DURATION : 0)
+      const place = centerBeside(fit.center, zoom, 0, now, fit.area)
+      showRegion(regionOf({ ...now, ...place, zoom }), animated ? DURATION : 0)
     },
-    pointForCoordinate: coordinate => map.pointForCoordinate(coordinate),
-    takeSnapshot: () => map.takeSnapshot({ format: 'png', result: 'file' }),
   }
 }

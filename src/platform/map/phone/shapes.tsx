@@ -7,6 +7,7 @@ import {
   UrlTile as NativeUrlTile,
 } from 'react-native-maps'
 import type { LatLng } from '@/platform/capabilities'
+import { device } from '@/platform/device'
 import { isCoordinate } from '@/platform/map/geo/mercator'
 import type {
   CircleProps,
@@ -15,37 +16,63 @@ import type {
   PolylineProps,
   UrlTileProps,
 } from '@/platform/map/types'
-import { PolygonsContext } from './polygons'
+import { androidLine, lineKey } from './lines'
+import { TouchesContext } from './touches'
 
+// Colours that are missing end the app on Android, or are black.
 const CLEAR = 'rgba(0,0,0,0)'
 
 // The phone's map ends the app over a place that it cannot read.
 const readable = (coordinates: LatLng[] = []) => coordinates.filter(isCoordinate)
 
+const isAndroid = device.os === 'android'
+
 export const Polyline = (props: PolylineProps) => (
-  <NativePolyline lineJoin="round" tappable={false} {...props} coordinates={readable(props.coordinates)} />
+  <NativePolyline
+    key={lineKey(props)}
+    lineJoin="round"
+    lineCap={props.lineDashPattern ? 'butt' : 'round'} // Android makes dots of dashes with round ends
+    tappable={false}
+    {...props}
+    {...(isAndroid && androidLine(props, device.window().scale))}
+    coordinates={readable(props.coordinates)}
+  />
 )
 
-export function Polygon({ identifier, onPress, ...props }: PolygonProps) {
-  const polygons = useContext(PolygonsContext)
+export function Polygon({
+  identifier,
+  onPress,
+  fillColor = CLEAR,
+  strokeColor = CLEAR,
+  ...props
+}: PolygonProps) {
+  const touches = useContext(TouchesContext)
   const latest = useRef({ ...props, onPress })
   useLayoutEffect(() => {
     latest.current = { ...props, onPress }
   })
-  useEffect(() => polygons.add(latest), [polygons])
+  useEffect(() => touches.add(latest), [touches])
   return (
     <NativePolygon
-      strokeColor={CLEAR}
       {...props}
+      fillColor={fillColor}
+      strokeColor={strokeColor}
       coordinates={readable(props.coordinates)}
       tappable={!!onPress}
-      onPress={() => onPress?.()}
+      onPress={({ nativeEvent }) => touches.onPolygon(nativeEvent.coordinate!)}
     />
   )
 }
 
-export const Circle = (props: CircleProps) =>
-  isCoordinate(props.center) ? <NativeCircle strokeColor={CLEAR} {...props} /> : null
+export const Circle = ({ fillColor = CLEAR, strokeColor = CLEAR, strokeWidth = 1, ...props }: CircleProps) =>
+  isCoordinate(props.center) ? (
+    <NativeCircle
+      {...props}
+      fillColor={fillColor}
+      strokeColor={strokeColor}
+      strokeWidth={isAndroid ? strokeWidth * device.window().scale : strokeWidth} // there in pixels
+    />
+  ) : null
 
 export const UrlTile = ({ cdnUrl, cdnSuffix, ...props }: UrlTileProps) => <NativeUrlTile {...props} />
 
