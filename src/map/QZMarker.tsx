@@ -84,7 +84,7 @@ const saysMore = (before: MarkerInfo, now: MarkerInfo) =>
 export class QZMarker extends PureComponent<AircraftMarkerProps> {
   private readonly drawing = createRef<DrawingHandle>()
   private readonly label = createRef<LabelHandle>()
-  private drawn?: { look: AircraftLook; isNear: boolean; element: ReactElement }
+  private drawn?: { look: AircraftLook; element: ReactElement }
   private readonly motion = new AircraftMotion(
     this.props.data,
     () => this.props,
@@ -209,10 +209,9 @@ export class QZMarker extends PureComponent<AircraftMarkerProps> {
 
   // The same element again costs React nothing.
   private draw(look: AircraftLook, coordinate: LatLng) {
-    const isNear = this.props.zoom > 6
-    if (!this.drawn || this.drawn.isNear !== isNear || !this.isDrawnAs(look)) {
-      const common = { id: this.data.id, coordinate, isNear, onPress: this.press }
-      this.drawn = { look, isNear, element: <AircraftDrawing ref={this.drawing} {...look} {...common} /> }
+    if (!this.drawn || !this.isDrawnAs(look)) {
+      const common = { id: this.data.id, coordinate, onPress: this.press }
+      this.drawn = { look, element: <AircraftDrawing ref={this.drawing} {...look} {...common} /> }
     }
     return this.drawn.element
   }

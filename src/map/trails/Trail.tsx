@@ -34,7 +34,6 @@ export const Trail = memo(
           zIndex={3}
         />
         <Polyline
-          key={isSingle ? 'single' : 'actual'}
           coordinates={coords}
           strokeColor={color}
           strokeColors={!isSingle && colors.length ? colors : undefined}

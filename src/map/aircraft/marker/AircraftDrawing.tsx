@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
+import { View } from 'react-native'
 import { firstPicture } from '@/loading/firstPicture'
 import type { LatLng, ScreenPoint } from '@/platform/capabilities'
 import { Marker } from '@/platform/map/MapView'
@@ -10,8 +11,10 @@ async function loadPulses() {
   await firstPicture
   return import('@/map/aircraft/pulses')
 }
-const EmergencyPulse = lazyPart(async () => (await loadPulses()).EmergencyPulse)
-const MostTrackedPulse = lazyPart(async () => (await loadPulses()).MostTrackedPulse)
+const pulses = {
+  emergency: { Pulse: lazyPart(async () => (await loadPulses()).EmergencyPulse), size: 32 },
+  mostTracked: { Pulse: lazyPart(async () => (await loadPulses()).MostTrackedPulse), size: 48 },
+}
 
 export interface DrawingHandle extends Pick<MarkerHandle, 'setCoordinates'> {
   /** False where the map cannot: then the aircraft has to be drawn anew. */
@@ -22,14 +25,13 @@ interface Props extends AircraftLook {
   ref: Ref<DrawingHandle>
   id: string
   coordinate: LatLng
-  isNear: boolean // zoomed in: another size of pictures
   onPress(point: ScreenPoint): void
 }
 
 const center = { x: 0.5, y: 0.5 }
 
 /** The pictures of one aircraft on the map. Moves come by the handle. */
-export function AircraftDrawing({ ref, id, coordinate, isNear, onPress, ...look }: Props) {
+export function AircraftDrawing({ ref, id, coordinate, onPress, ...look }: Props) {
   const pulse = useRef<MarkerHandle>(null)
   const picture = useRef<MarkerHandle>(null)
   const ring = useRef<MarkerHandle>(null)
@@ -50,17 +52,18 @@ export function AircraftDrawing({ ref, id, coordinate, isNear, onPress, ...look 
   )
 
   const common = { coordinate, onPress, anchor: center, flat: true }
-  // Phones do not change the size and the order of a marker that stands: a new one takes its place.
-  const kind = `${isNear}-${look.zIndex}`
+  const under = look.pulse && pulses[look.pulse]
   return (
     <>
-      {look.pulse && (
-        <Marker key={`pulse-${kind}`} ref={pulse} {...common} zIndex={7} tracksViewChanges>
-          {look.pulse === 'emergency' ? <EmergencyPulse size={32} /> : <MostTrackedPulse size={48} />}
+      {under && (
+        <Marker ref={pulse} {...common} zIndex={7} tracksViewChanges>
+          {/* It has its size before its code is there: phones place a marker by that. */}
+          <View style={{ width: under.size, height: under.size }}>
+            <under.Pulse size={under.size} />
+          </View>
         </Marker>
       )}
       <Marker
-        key={`picture-${kind}`}
         ref={picture}
         {...common}
         identifier={`flight-${id}`}
@@ -70,14 +73,7 @@ export function AircraftDrawing({ ref, id, coordinate, isNear, onPress, ...look 
         tracksViewChanges={false}
       />
       {look.ring && (
-        <Marker
-          key={`ring-${isNear}`}
-          ref={ring}
-          {...common}
-          image={look.ring}
-          zIndex={look.zIndex - 1}
-          tracksViewChanges={false}
-        />
+        <Marker ref={ring} {...common} image={look.ring} zIndex={look.zIndex - 1} tracksViewChanges={false} />
       )}
     </>
   )
