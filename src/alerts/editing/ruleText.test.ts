@@ -46,6 +46,6 @@ test.each<[string, typeof iata, AlertFilters, object, string]>([
 test('a rule names its events, with the limits of a position', () => {
   const limits = { minutesToDestination: 30, distanceToDestination: 50, latitude1: 39 }
   const texts = eventTexts(rule({ eventTypes: ['LANDED', 'UPDATED'], ...limits }), iata)
-  expect(texts).toEqual(['Landed', '30 min away', '50 km away', 'Entered Area'])
+  expect(texts).toEqual(['Landed', '30 min away', '93 km away', 'Entered Area'])
   expect(eventTexts(rule({ eventTypes: [] }), iata)).toEqual(['All events'])
 })

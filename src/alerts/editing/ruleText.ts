@@ -1,6 +1,7 @@
 import { type AlertEventKey, EVENTS } from '@/alerts/alertEvents'
 import { FILTERS, filterCode, filterKeys } from '@/alerts/alertFilters'
 import type { AlertFilterKey, AlertFilters, NotificationConfig } from '@/alerts/alertTypes'
+import { distanceAway } from '@/alerts/eventLabel'
 import { AIRCRAFT_CLASSES_NOTIFICATIONS } from '@/api/constants/aircraftClasses'
 import type { AirportSearchRow } from '@/contract/airports'
 import type { AirlineKeys } from '@/contract/flightRow'
@@ -36,11 +37,12 @@ export const describeFilters = (filters: AlertFilters, units: Units): string =>
     .join(', ')
 
 /** A word for each event that a rule reports. */
-export function eventTexts({ events }: Pick<NotificationConfig, 'events'>, { distance }: Units): string[] {
+export function eventTexts({ events }: Pick<NotificationConfig, 'events'>, units: Units): string[] {
   const enabled = (Object.keys(EVENTS) as AlertEventKey[]).filter(key => events[key].enabled)
   if (enabled.length === 0) return [t('allEvents')]
   return enabled.map(key => {
     const { minutesToDestination, distanceToDestination } = events[key].parameters
-    return t(EVENTS[key].label, { value: minutesToDestination ?? distanceToDestination, unit: distance })
+    if (distanceToDestination) return distanceAway(distanceToDestination, units)
+    return t(EVENTS[key].label, { value: minutesToDestination })
   })
 }
