@@ -16,7 +16,7 @@ import { useAircraftPage } from './useAircraftPage'
 export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
   const { registration, fid } = params
   const { flight, isFetching, hasFailed, reload } = useAircraftPage(registration, fid)
-  const star = useBookmarkStar(bookmarkOf(flight))
+  const star = useBookmarkStar(bookmarkOf(registration, flight))
   const title = <SubjectTitle i18nKey="aircraftPageTop" values={{ register: registration }} />
   return (
     <Page title={title} actions={[star]}>
@@ -29,12 +29,13 @@ export function AircraftPage({ route: { params } }: PageProps<'AircraftPage'>) {
   )
 }
 
-function bookmarkOf(flight: FlightRecord | undefined) {
+function bookmarkOf(asked: string, flight: FlightRecord | undefined) {
   const { registration, type, model } = flight?.aircraft ?? {}
+  const acr = flight?.isBlocked ? asked : registration // a blocked one has a word in its place
   return {
     type: 'registration' as const,
-    data: [registration],
-    fullInfo: registration ? { acr: registration, act: type, acd: model } : {},
+    data: [acr],
+    fullInfo: acr ? { acr, act: type, acd: model } : {},
   }
 }
 

@@ -88,6 +88,13 @@ test.each([
   expect(ids()).toEqual([])
 })
 
+test('a blocked flight gets no alert, which could never come', async () => {
+  const { result } = open({ ...flight, isBlocked: true })
+  await act(() => result.current.toggle())
+  expect(await screen.findByText(/^Actions are unavailable/)).toBeTruthy()
+  expect(ids()).toEqual([])
+})
+
 test('what the server refuses is told', async () => {
   server.saveNotification.mockRejectedValue({ response: { data: 'Too many rules.' } })
   const { result } = open(flight)

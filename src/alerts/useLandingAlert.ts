@@ -84,6 +84,11 @@ export function useLandingAlert(flight: FlightRecord | undefined) {
   return {
     async toggle() {
       if (!flight || isBusy.current) return
+      if (flight.isBlocked) {
+        // Nobody is told where it lands.
+        snackbar.show({ text: t('actionsUnavailableForBlockedRegistrations'), timeout: 1500 })
+        return
+      }
       if (!selectIsSignedIn(getState())) {
         popup.openAlert({ title: t('alerts'), text: t('signInAccessFeature'), buttonText: t('ok') })
         return

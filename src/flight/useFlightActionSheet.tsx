@@ -61,8 +61,8 @@ export function useFlightActionSheet(
         onPress: () => onShare(flightNumber),
       },
       leaving({ action: 'flightHistory', label: t('flightHistory'), icon: History }, () => {
-        // Without a number the aircraft stands for its flights.
-        if (primary || !registration) navigate('FlightHistoryPage', { flightNumber })
+        // Without a number the aircraft stands for its flights, unless it is not told either.
+        if (primary || isBlocked || !registration) navigate('FlightHistoryPage', { flightNumber })
         else navigate('AircraftActivityPage', { registration })
       }),
       // The word that a blocked flight has in its place leads nowhere.
