@@ -53,7 +53,7 @@ export const SearchByAirport = withActionSheet(function SearchByAirport({
   route: { params },
 }: PageProps<'SearchByAirport'>) {
   const { filter = '', selectedCountry } = params ?? {}
-  const { query = '', airports, problem, isSearching, search, searchNow } = useAirportSearch(filter)
+  const { query = filter, airports, problem, isSearching, search, searchNow } = useAirportSearch(filter)
   const nearbyAirports = useKnownNearbyAirports()
   const texts = useTexts()
 
