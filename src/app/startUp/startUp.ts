@@ -21,13 +21,15 @@ import { screen } from '@/platform/screen'
 import { dispatch, getState } from '@/store/access'
 import { loadParts } from '@/ui/frames/lazyPart'
 import { isIOS, isModeSplitView } from '@/ui/screen'
-import { chooseFirstPage, type FirstPage } from './firstPage'
+import { chooseFirstPage, type FirstPage, isFirstRun } from './firstPage'
 import { openLinkSources } from './linkSources'
 import { reportSession } from './session'
 
 function openTappedNotifications() {
   NotificationHandler.attachNotification(notification => {
-    if (getCurrentRouteName() === 'Map') return dynamicOpen({ notification })
+    // The pages of the first run stay until they are answered.
+    if (getCurrentRouteName() === 'Map' || isFirstRun(getState().settings))
+      return dynamicOpen({ notification })
     focusMap()
     setTimeout(() => dynamicOpen({ notification }), 1)
   })
