@@ -1,4 +1,5 @@
 import { listOf, recordOf, refusalStatus } from '@/api/http/bodies'
+import { API_FAILED } from '@/api/http/errors'
 import { httpClient } from '@/api/http/httpClient'
 import { changing, upToDate } from '@/api/http/upToDate'
 import { url } from '@/api/http/url'
@@ -52,7 +53,9 @@ const deviceId = () => push.getToken().catch(() => undefined)
 export async function saveNotification(model: NotificationModel, token: UserToken) {
   const body: NotificationModel = { ...model, deviceId: await deviceId() }
   const answer = await changing(httpClient.post(addresses.save, body, { params: { token } }))
-  return parseNotificationConfig(recordOf<{ userToken: NotificationToken }>(answer).userToken)
+  const { userToken } = recordOf<{ userToken?: NotificationToken }>(answer)
+  if (!userToken) throw Object.assign(new Error(API_FAILED), { response: answer }) // it tells why
+  return parseNotificationConfig(userToken)
 }
 
 export async function addDevice(token: UserToken) {

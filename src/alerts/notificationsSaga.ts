@@ -10,6 +10,7 @@ import {
   type addDevice,
   type clearNotifications,
   type getNotificationsConfig,
+  noAnswer,
   notificationRemoved,
   notificationSaved,
   notificationSaveFailed,
@@ -75,7 +76,7 @@ function* saveRule({ notification }: ReturnType<typeof saveNotification>) {
     yield* put(setAnalyticsHadFirst('alert_set'))
   } catch (error) {
     const { response } = error as { response?: HttpResponse }
-    yield* put(notificationSaveFailed(response?.data || { message: 'Error. Please try again' }))
+    yield* put(notificationSaveFailed(response?.data || noAnswer))
   }
 }
 

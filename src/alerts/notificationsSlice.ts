@@ -3,8 +3,13 @@ import type { accountStatusLoaded } from '@/core/userSlice'
 import type { RootState } from '@/store/state'
 import type { NotificationConfig, ReceivedNotification } from './alertTypes'
 
-/** What the server answered when it refused a rule, in its own words, or a record when there was no answer. */
+/** What the server answered when it refused a rule: a text, or a record with one. */
 type EditingError = string | { message?: string }
+export const noAnswer: EditingError = { message: 'Error. Please try again' }
+
+/** Why the server refused a rule, in its own words. */
+export const refusalText = (error: EditingError) =>
+  typeof error === 'string' ? error : error === noAnswer ? undefined : error.message
 
 const maxReceived = 100
 const maxReceivedIds = 300 // and whatever the server still has

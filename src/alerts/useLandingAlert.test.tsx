@@ -95,9 +95,12 @@ test('a blocked flight gets no alert, which could never come', async () => {
   expect(ids()).toEqual([])
 })
 
-test('what the server refuses is told', async () => {
-  server.saveNotification.mockRejectedValue({ response: { data: 'Too many rules.' } })
-  const { result } = open(flight)
-  await act(() => result.current.toggle())
-  expect(await screen.findByText('Too many rules.')).toBeTruthy()
-})
+test.each(['Too many rules.', { status: 'error', message: 'Too many rules.' }])(
+  'what the server refuses is told',
+  async data => {
+    server.saveNotification.mockRejectedValue({ response: { data } })
+    const { result } = open(flight)
+    await act(() => result.current.toggle())
+    expect(await screen.findByText('Too many rules.')).toBeTruthy()
+  },
+)

@@ -13,6 +13,7 @@ import { maxRules } from './alertRule'
 import type { NotificationConfig } from './alertTypes'
 import {
   getNotificationsConfig,
+  refusalText,
   removeNotification,
   saveNotification,
   selectNotifications,
@@ -55,7 +56,7 @@ export function useLandingAlert(flight: FlightRecord | undefined) {
       }),
     )
     const { editingError } = rules()
-    if (editingError) return showError(editingError)
+    if (editingError) return showError(refusalText(editingError))
     showSuccess('landingAlertCreated')
     await loadRules()
   }

@@ -3,7 +3,12 @@ import { type AlertEventKey, EVENTS } from '@/alerts/alertEvents'
 import { FILTERS, filterCode, filterKeys } from '@/alerts/alertFilters'
 import { toNotificationModel } from '@/alerts/alertRule'
 import type { AlertFilterKey, AlertFilters, NotificationConfig } from '@/alerts/alertTypes'
-import { removeNotification, saveNotification, selectNotifications } from '@/alerts/notificationsSlice'
+import {
+  refusalText,
+  removeNotification,
+  saveNotification,
+  selectNotifications,
+} from '@/alerts/notificationsSlice'
 import { AppError } from '@/core/AppError'
 import { t } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
@@ -59,7 +64,7 @@ export function useAlert(alertId?: string | number) {
       await perform(saveNotification(toNotificationModel(rule)))
       const { editingError } = selectNotifications(getState())
       if (editingError) {
-        const { message } = new AppError(editingError, t(await connectionProblem()))
+        const { message } = new AppError(refusalText(editingError), t(await connectionProblem()))
         snackbar.show({ text: message, closable: true, timeout: true })
       }
       setWork(undefined)
