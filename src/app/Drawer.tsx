@@ -7,6 +7,7 @@ import type { MapParams, RouteName } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { useTexts } from '@/i18n/useTexts'
 import { useIsPictured } from '@/loading/firstPicture'
+import { covered } from '@/platform/covered'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
 
@@ -60,7 +61,7 @@ export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName
 
 /** Below the open menu the map is out of the keyboard's reach. */
 const MapArea = ({ isCovered, children }: { isCovered: boolean; children: ReactNode }) => (
-  <View inert={isCovered} style={styles.map}>
+  <View {...covered(isCovered)} style={styles.map}>
     {children}
   </View>
 )

@@ -5,6 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated'
 import { shallowEqual } from 'react-redux'
 import { closePage, isStackOpen } from '@/core/navigation'
 import { discardHistory } from '@/history/historySlice'
+import { covered } from '@/platform/covered'
 import { keyboardFocus } from '@/platform/focus'
 import { dispatch } from '@/store/access'
 import { type Fault, FaultBoundary } from '@/ui/frames/FaultBoundary'
@@ -51,7 +52,7 @@ export function PageLayout({ route: { key, name, params }, children }: PageLayou
   }, [isMap])
   return (
     <OwnPageContext value={page}>
-      <View ref={area} inert={!isOnTop} tabIndex={isMap ? undefined : -1} style={styles.area}>
+      <View ref={area} {...covered(!isOnTop)} tabIndex={isMap ? undefined : -1} style={styles.area}>
         {/* First, for back closes what opens with the page before the page itself. */}
         {!isMap && <BackCloses isOnTop={isOnTop} isLeft={name === 'FlightFeed'} />}
         <Animated.View key={version} entering={fadeIn} style={styles.page}>

@@ -5,6 +5,7 @@ import { StyleSheet, useUnistyles } from 'react-native-unistyles'
 import { mapNavigationRef, navigationChanged } from '@/core/navigation'
 import type { RouteName } from '@/core/routeNames'
 import { useIsPictured } from '@/loading/firstPicture'
+import { covered } from '@/platform/covered'
 import { device } from '@/platform/device'
 import { StatusBar, screen } from '@/platform/screen'
 import { useSelector } from '@/store/hooks'
@@ -69,7 +70,7 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
             />
           )}
         </View>
-        <View inert={isMapCovered} aria-hidden={isMapCovered} style={styles.map}>
+        <View {...covered(isMapCovered)} aria-hidden={isMapCovered} style={styles.map}>
           <NavigationContainer
             ref={mapNavigationRef}
             onReady={navigationChanged}

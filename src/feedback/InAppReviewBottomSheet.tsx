@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles'
 import { setEnjoy } from '@/core/settingsSlice'
 import { t } from '@/i18n/i18n'
 import { analytics } from '@/platform/analytics'
+import { covered } from '@/platform/covered'
 import { dispatch, getState } from '@/store/access'
 import { Button } from '@/ui/buttons/Button'
 import { useClosePage } from '@/ui/frames/ownPage'
@@ -42,11 +43,11 @@ export function InAppReviewBottomSheet() {
         backdropComponent={ActionSheetBackdrop}
         onCloseRequest={useClosePage()}
       >
-        <Flex p="$4" pt="$6" inert={!isFormOpen}>
+        <Flex p="$4" pt="$6" {...covered(!isFormOpen)}>
           <FeedbackForm onClose={close} />
         </Flex>
         <Animated.View
-          inert={isFormOpen}
+          {...covered(isFormOpen)}
           pointerEvents={isFormOpen ? 'none' : 'auto'}
           style={[fading, { opacity: isFormOpen ? 0 : 1 }]}
         >

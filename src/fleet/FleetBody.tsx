@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { navigate } from '@/core/navigation'
 import { t } from '@/i18n/i18n'
+import { covered } from '@/platform/covered'
 import { Text } from '@/platform/text'
 import { useSelector } from '@/store/hooks'
 import { Loader } from '@/ui/alwaysLight/components/Loader'
@@ -23,7 +24,7 @@ export function FleetBody({ isExpanded, onCollapse }: FleetBodyProps) {
   const size = useSelector(state => fleetSize(state.user.data.fleet))
   const { data, isFetching } = useSelector(state => state.fleetTracker)
   return (
-    <View inert={!isExpanded} style={styles.body}>
+    <View {...covered(!isExpanded)} style={styles.body}>
       {!size && <NoFleet />}
       {!!size && isExpanded && data.length > 0 && <FleetList flights={data} onCollapse={onCollapse} />}
       {!!size && (isFetching || data.length !== size) && <Loader style={styles.loader} />}

@@ -5,6 +5,7 @@ import { toggleControls } from '@/map/controlsVisibility'
 import { hasMapCard } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { FLEET_BAR, MENU_HEIGHT } from '@/map/menuHeight'
+import { covered } from '@/platform/covered'
 import { getState } from '@/store/access'
 import { useSelector } from '@/store/hooks'
 import { getDimensions, isIphoneNotch, isLandscape, isModeSplitView } from '@/ui/screen'
@@ -37,7 +38,7 @@ export function FleetTracker(props: FleetTrackerProps) {
 function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
   const [isExpanded, setExpanded] = useState(false)
   const [height, setHeight] = useState(() => getDimensions().height)
-  const covered = useSelector(({ mapCards }) => mapCards.errorHeight + (mapCards.menuHide ? 0 : MENU_HEIGHT))
+  const raised = useSelector(({ mapCards }) => mapCards.errorHeight + (mapCards.menuHide ? 0 : MENU_HEIGHT))
   const hasCard = useSelector(({ mapCards }) => hasMapCard(mapCards) || !!mapCards.card)
   const collapse = () => setExpanded(false)
 
@@ -61,7 +62,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
 
   return (
     <Animated.View
-      inert={hasCard && !isExpanded} // the card lies over the bar
+      {...covered(hasCard && !isExpanded)} // the card lies over the bar
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
@@ -71,7 +72,7 @@ function FleetPanel({ ref, fullScreen, mapController }: FleetTrackerProps) {
           zIndex: isExpanded ? 4 : 0, // cards lie over the bar, the list over all but the main menu
           left: isIphoneNotch && isLandscape() ? 60 : 0,
           width: fullScreen ? isModeSplitView() : '100%',
-          transform: [{ translateY: isExpanded ? 0 : height - FLEET_BAR - covered }],
+          transform: [{ translateY: isExpanded ? 0 : height - FLEET_BAR - raised }],
         },
       ]}
     >

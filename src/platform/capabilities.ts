@@ -6,6 +6,7 @@ import type {
   PressableProps,
   StyleProp,
   View,
+  ViewProps,
   ViewStyle,
 } from 'react-native'
 import type { MapProbe } from './map/types'
@@ -560,3 +561,9 @@ export interface PageLanguage {
 export interface Holding {
   props(open: () => void): Pick<PressableProps, 'onLongPress'>
 }
+
+/** What a view needs to be out of reach for keys and screen readers while something lies over it. */
+export type Covered = (isCovered: boolean) => ViewProps
+
+/** Tells where a view lies in the window. */
+export type FindInWindow = (view: View, tell: (place: ScreenPoint & Size) => void) => void

@@ -4,6 +4,7 @@ import type { AirportLiveCardProps } from '@/airports/AirportLiveCard'
 import { t } from '@/i18n/i18n'
 import { selectAirportLive } from '@/map/airportLiveSlice'
 import { AirportSearch } from '@/pickers/AirportSearch'
+import { covered } from '@/platform/covered'
 import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { hitSlop } from '@/ui/buttons/touchArea'
@@ -31,7 +32,7 @@ export function AirportLivePanel({ fullScreen, mapController }: AirportLiveCardP
   return (
     <>
       <Animated.View
-        inert={!isVisible}
+        {...covered(!isVisible)}
         pointerEvents={isVisible ? 'box-none' : 'none'}
         testID="airport-live"
         style={[styles.layer, slide(isVisible, height)]}

@@ -9,6 +9,7 @@ import Animated, {
 import { StyleSheet } from 'react-native-unistyles'
 import { BottomMenu } from '@/map/controls/menu/BottomMenu'
 import { MENU_HEIGHT } from '@/map/menuHeight'
+import { covered } from '@/platform/covered'
 import { keyboardFocus } from '@/platform/focus'
 import { QuickSearch, type QuickSearchHandle } from '@/search/quick/QuickSearch'
 import { getState } from '@/store/access'
@@ -91,7 +92,7 @@ function SearchArea({ isOpen, onBackPress }: { isOpen: boolean; onBackPress(): v
   }, [isOpen, isBuilt])
 
   return (
-    <View ref={area} inert={!isOpen} style={styles.area}>
+    <View ref={area} {...covered(!isOpen)} style={styles.area}>
       {isBuilt && <QuickSearch ref={search} onBackPress={onBackPress} />}
     </View>
   )
@@ -110,7 +111,7 @@ function MenuArea({ sheet, isCovered, children }: MenuAreaProps) {
   }))
   return (
     <Animated.View
-      inert={isCovered}
+      {...covered(isCovered)}
       pointerEvents={isCovered ? 'none' : 'auto'}
       style={[styles.area, styles.menu, fade]}
     >

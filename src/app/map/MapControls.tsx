@@ -29,6 +29,7 @@ import { showLiveMap } from '@/map/mapMode'
 import { FLEET_BAR, MENU_HEIGHT } from '@/map/menuHeight'
 import { MapOptionsBottomSheet } from '@/mapOptions/MapOptionsBottomSheet'
 import type { Size } from '@/platform/capabilities'
+import { covered } from '@/platform/covered'
 import { CachedImage } from '@/platform/images'
 import { PlaybackPanel } from '@/playback/PlaybackPanel'
 import { closePlayback } from '@/playback/playbackSteps'
@@ -87,7 +88,7 @@ interface BelowSearchProps {
 function BelowSearch({ mainMenu, mapWidth, children }: BelowSearchProps) {
   const isSearchOpen = usePulledUp(mainMenu)
   return (
-    <View inert={isSearchOpen && sheetMargin(mapWidth) === 0} pointerEvents="box-none" style={fill}>
+    <View {...covered(isSearchOpen && sheetMargin(mapWidth) === 0)} pointerEvents="box-none" style={fill}>
       {children}
     </View>
   )

@@ -7,6 +7,7 @@ import { FlightPageHeader } from '@/flight/details/FlightPageHeader'
 import { useFlightActionSheet } from '@/flight/useFlightActionSheet'
 import { useFlightRoute } from '@/flight/useFlightRoute'
 import { t } from '@/i18n/i18n'
+import { covered } from '@/platform/covered'
 import { useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { GroundVehiclePageBody, GroundVehiclePageHeader } from './GroundVehicle'
@@ -27,7 +28,7 @@ export function ExpandedFlightCard({ isCovered, isAtTop, onScroll, ...props }: E
   const { isGroundVehicle } = props.flight
   return (
     <View style={styles.details}>
-      <View inert={isCovered} style={styles.header(!isAtTop)}>
+      <View {...covered(isCovered)} style={styles.header(!isAtTop)}>
         {isGroundVehicle ? <GroundVehiclePageHeader flight={props.flight} /> : <Header {...props} />}
       </View>
       <BottomSheetScrollView

@@ -6,6 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
+import { covered } from '@/platform/covered'
 
 interface SummaryLayerProps {
   sheet: SharedValue<number> // 0 low, 1 pulled up
@@ -20,7 +21,7 @@ export function SummaryLayer({ sheet, isExpanded, children }: SummaryLayerProps)
   }))
   return (
     <Animated.View
-      inert={isExpanded}
+      {...covered(isExpanded)}
       pointerEvents={isExpanded ? 'none' : 'auto'}
       style={[styles.layer, fade]}
     >

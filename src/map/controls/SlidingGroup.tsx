@@ -8,6 +8,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { covered } from '@/platform/covered'
 import { useSelector } from '@/store/hooks'
 
 interface SlidingGroupProps {
@@ -48,13 +49,14 @@ export function SlidingGroup({
   return (
     <Animated.View
       // Beside the window it is out of the keyboard's reach: the focus would pull the map along.
-      inert={(isWanted ? whenOpen : whenClosed) < 0}
+      {...covered((isWanted ? whenOpen : whenClosed) < 0)}
       pointerEvents="box-none"
       style={[{ position: 'absolute', top, bottom, [side]: 0 }, slide]}
     >
       {/* A press where the buttons are about to be is not for the map. */}
       {isWanted && !hasArrived && (
         <View
+          collapsable={false}
           style={[StyleSheet.absoluteFill, { [side === 'right' ? 'left' : 'right']: whenClosed - whenOpen }]}
         />
       )}

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { StyleSheet } from 'react-native-unistyles'
+import { covered } from '@/platform/covered'
 import { Text } from '@/platform/text'
 import { useSelector } from '@/store/hooks'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
@@ -56,7 +57,7 @@ export function Tip({
   return (
     <Animated.View
       entering={fadeIn}
-      inert={!isCurrent}
+      {...covered(!isCurrent)}
       pointerEvents={isCurrent ? 'auto' : 'none'}
       style={[styles.tip, fade, { bottom, opacity: isCurrent ? 1 : 0 }]}
     >

@@ -3,6 +3,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { StyleSheet } from 'react-native-unistyles'
 import { scheduleOnRN } from 'react-native-worklets'
 import { t } from '@/i18n/i18n'
+import { covered } from '@/platform/covered'
 import { ScrollView } from '@/platform/scroll'
 import { Button } from '@/ui/buttons/Button'
 import { Flex } from '@/ui/layout/Flex'
@@ -39,7 +40,7 @@ export function Chooser({ isOpen, title, duration, onCancel, onOk, children }: C
 
   if (!isDrawn) return null
   return (
-    <Animated.View inert={!isOpen} pointerEvents={isOpen ? 'auto' : 'none'} style={[fill, look]}>
+    <Animated.View {...covered(!isOpen)} pointerEvents={isOpen ? 'auto' : 'none'} style={[fill, look]}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <T3 align="center" heading={2}>
           {title}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
+import { covered } from '@/platform/covered'
 import { ErrorBox } from '@/ui/alwaysLight/components/ErrorBox'
 import { Button } from '@/ui/buttons/Button'
 import { Modal } from '@/ui/frames/Modal'
@@ -53,7 +54,7 @@ function RangeForm({ dateStart, dateEnd, earliest, latest, onChange }: RangeProp
 
   return (
     <>
-      <View inert={!!chooser} style={styles.fill}>
+      <View {...covered(!!chooser)} style={styles.fill}>
         <Modal.ScrollView bounces={false}>
           <Flex grow={1} gap="$3" style={styles.column}>
             <Flex row gap="$2">

@@ -62,7 +62,7 @@ export function ActionSheetFrame<Result>({
   return (
     <LeaveContext value={leave}>
       {/* A second press must not reach what the sheet lies over. */}
-      {isLeaving && <View style={StyleSheet.absoluteFill} />}
+      {isLeaving && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       <SheetDialog isModal isOpen={!isLeaving} label={label} onEscape={close}>
         <Sheet
           ref={sheet}

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
+import { covered } from '@/platform/covered'
 import { keyboardFocus } from '@/platform/focus'
 
 interface SheetAreaProps extends ViewProps {
@@ -20,7 +21,7 @@ export function SheetArea({ isOpen, onHiddenFocus, ref, ...viewProps }: SheetAre
   return (
     <View
       ref={area}
-      inert={!isOpen}
+      {...covered(!isOpen)}
       aria-hidden={!isOpen}
       pointerEvents={isOpen ? 'box-none' : 'none'}
       style={[StyleSheet.absoluteFill, noFocusRing]}

@@ -30,6 +30,7 @@ export function SheetDialog({ isOpen, isModal = false, label, onEscape, ...areaP
       isOpen={isOpen}
       role="dialog"
       aria-modal={isModal}
+      accessibilityViewIsModal={isModal && isOpen} // the same for phones
       aria-label={label}
       tabIndex={-1}
       {...areaProps}

@@ -5,6 +5,7 @@ import {
 import { NavigationContainer, NavigationIndependentTree, useIsFocused } from '@react-navigation/native'
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { covered } from '@/platform/covered'
 import { TopBarShadowProvider } from '@/ui/frames/topBarShadow'
 import { Flex } from '@/ui/layout/Flex'
 import { tabBar } from './TabBar'
@@ -85,7 +86,7 @@ function Tab({ name, label = name, children }: TabProps) {
       role="tabpanel"
       aria-label={label}
       // The pages beside it are out of the keyboard's reach.
-      inert={!isShown}
+      {...covered(!isShown)}
       style={styles.page}
     >
       <TopBarShadowProvider setTopBarShadow={noShadow}>{children}</TopBarShadowProvider>

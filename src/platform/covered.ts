@@ -1,0 +1,3 @@
+import type { Covered } from './capabilities'
+
+export const covered: Covered = isCovered => ({ 'aria-hidden': isCovered })
