@@ -34,9 +34,7 @@ test('a choice is shown and reported whole before the menu closes', async () => 
 test('a press beside the menu closes it without a choice', async () => {
   render(<Dropdown title="Class" value="light" actions={actions} {...listeners} />)
   await press(field())
-  const beside = screen.getByRole('menu').previousElementSibling!
-  fireEvent.mouseDown(beside)
-  fireEvent.mouseUp(beside)
+  fireEvent.click(screen.getByRole('menu').previousElementSibling!)
   expect(calls).toEqual(['open', 'close'])
   expect(field().textContent).toBe('Light aircraft')
 })

@@ -83,7 +83,6 @@ const styles = StyleSheet.create(({ colors, radius, shadows, spacing }) => ({
     minWidth: 150,
     maxWidth: 200,
     minHeight: 48,
-    marginVertical: 1,
     paddingVertical: spacing.$1,
     borderRadius: radius.contextualMenu,
     backgroundColor: colors.fill,

@@ -1,5 +1,6 @@
-import { Fragment, type ReactNode, type Ref, useRef } from 'react'
+import { Fragment, type ReactNode, type Ref, useEffect, useEffectEvent, useRef } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { device } from '@/platform/device'
 import { Modal } from '@/platform/modal'
 import { ScrollView } from '@/platform/scroll'
 import { Flex } from '@/ui/layout/Flex'
@@ -33,6 +34,14 @@ export function MenuModal<Action extends MenuAction>({
   style,
 }: MenuModalProps<Action>) {
   const rows = useRef<(View | null)[]>([])
+
+  // When the device is turned, what has opened the menu goes elsewhere.
+  const closeTurned = useEffectEvent((width: number) => device.window().width !== width && onClose())
+  useEffect(() => {
+    if (!isOpen) return
+    const { width } = device.window()
+    return device.onWindowChange(() => closeTurned(width))
+  }, [isOpen])
 
   // The focus comes to the modal and, in browsers, to a list that scrolls: it belongs to the rows.
   function enterRows({ target }: { target: unknown }) {

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react'
 import type { View } from 'react-native'
-import { UnistylesRuntime } from 'react-native-unistyles'
+import type { Size } from '@/platform/capabilities'
 import { device } from '@/platform/device'
-import { isIOS } from '@/ui/screen'
-import type { Space, Trigger } from './menuPlace'
+import { findInWindow } from '@/platform/findInWindow'
+import type { Trigger } from './menuPlace'
 
 /**
  * Opens a menu beside its trigger. It is open from the press on, to take back and Escape, and has its place a moment
  * later, when the trigger has been measured.
  */
-export function useMenuOpening<Place>(placeBeside: (trigger: Trigger, space: Space) => Place) {
+export function useMenuOpening<Place>(placeBeside: (trigger: Trigger, space: Size) => Place) {
   const trigger = useRef<View>(null)
   const [isOpen, setOpen] = useState(false)
   const [place, setPlace] = useState<Place>()
@@ -17,10 +17,8 @@ export function useMenuOpening<Place>(placeBeside: (trigger: Trigger, space: Spa
   function open() {
     setPlace(undefined)
     setOpen(true)
-    trigger.current?.measureInWindow((x, y, width, height) => {
-      const inset = isIOS ? 0 : UnistylesRuntime.insets.top
-      setPlace(placeBeside({ x, y, width, height }, { ...device.window(), inset }))
-    })
+    if (trigger.current)
+      findInWindow(trigger.current, button => setPlace(placeBeside(button, device.window())))
   }
 
   return { trigger, isOpen, place, open, close: () => setOpen(false) }
