@@ -10,6 +10,7 @@ import { t } from '@/i18n/i18n'
 import { covered } from '@/platform/covered'
 import { useSnackbar } from '@/ui/popups/SnackbarProvider'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
+import { SheetGrip } from '@/ui/sheets/SheetGrip'
 import { GroundVehiclePageBody, GroundVehiclePageHeader } from './GroundVehicle'
 
 interface ExpandedFlightCardProps {
@@ -28,9 +29,11 @@ export function ExpandedFlightCard({ isCovered, isAtTop, onScroll, ...props }: E
   const { isGroundVehicle } = props.flight
   return (
     <View style={styles.details}>
-      <View {...covered(isCovered)} style={styles.header(!isAtTop)}>
-        {isGroundVehicle ? <GroundVehiclePageHeader flight={props.flight} /> : <Header {...props} />}
-      </View>
+      <SheetGrip {...covered(isCovered)}>
+        <View style={styles.header(!isAtTop)}>
+          {isGroundVehicle ? <GroundVehiclePageHeader flight={props.flight} /> : <Header {...props} />}
+        </View>
+      </SheetGrip>
       <BottomSheetScrollView
         bounces={false}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y <= 0)}
@@ -69,7 +72,6 @@ function Body(props: Pick<ExpandedFlightCardProps, 'flight' | 'isNearby' | 'onSt
 const styles = StyleSheet.create(({ colors, shadows, spacing }) => ({
   details: { flex: 1 },
   header: (isRaised: boolean) => ({
-    zIndex: 1,
     paddingHorizontal: spacing.$4,
     paddingBottom: spacing.$2,
     backgroundColor: colors.background,

@@ -11,7 +11,6 @@ import { usePulledUp } from '@/ui/sheets/usePulledUp'
 import { CollapsedFlightCard } from './CollapsedFlightCard'
 import { ExpandedFlightCard } from './ExpandedFlightCard'
 import { GroundVehicleCard } from './GroundVehicle'
-import { HeaderHandle, HeaderPullsContext } from './HeaderHandle'
 import { SummaryLayer } from './SummaryLayer'
 
 const LOW = 216
@@ -64,47 +63,44 @@ export function LiveFlightBottomSheet({
   }, [isMapWanted])
 
   return (
-    <HeaderPullsContext value={isExpanded && !isAtTop}>
-      <BottomSheet2
-        ref={sheet}
-        index={-1}
-        snapPoints={[flight?.isGroundVehicle ? LOW_VEHICLE : LOW, top]}
-        animatedIndex={animatedIndex}
-        handleComponent={HeaderHandle}
-        onCloseRequest={onCloseRequest}
-      >
-        <Later>
-          {flight && (
-            <ExpandedFlightCard
-              key={shownId}
+    <BottomSheet2
+      ref={sheet}
+      index={-1}
+      snapPoints={[flight?.isGroundVehicle ? LOW_VEHICLE : LOW, top]}
+      animatedIndex={animatedIndex}
+      onCloseRequest={onCloseRequest}
+    >
+      <Later>
+        {flight && (
+          <ExpandedFlightCard
+            key={shownId}
+            flight={flight}
+            isCovered={!isExpanded}
+            isAtTop={isAtTop}
+            onScroll={setAtTop}
+            isNearby={isNearby}
+            onShare={onShare}
+            onStationPress={() => {
+              sheet.current?.collapse()
+              showStation(flight.station)
+            }}
+          />
+        )}
+      </Later>
+      {flight && (
+        <SummaryLayer sheet={animatedIndex} isExpanded={isExpanded}>
+          {flight.isGroundVehicle ? (
+            <GroundVehicleCard flight={flight} />
+          ) : (
+            <CollapsedFlightCard
               flight={flight}
-              isCovered={!isExpanded}
-              isAtTop={isAtTop}
-              onScroll={setAtTop}
-              isNearby={isNearby}
-              onShare={onShare}
-              onStationPress={() => {
-                sheet.current?.collapse()
-                showStation(flight.station)
-              }}
+              isLoading={isLoading}
+              mostTrackedViews={mostTrackedViews}
+              onAirportCodePress={onAirportCodePress}
             />
           )}
-        </Later>
-        {flight && (
-          <SummaryLayer sheet={animatedIndex} isExpanded={isExpanded}>
-            {flight.isGroundVehicle ? (
-              <GroundVehicleCard flight={flight} />
-            ) : (
-              <CollapsedFlightCard
-                flight={flight}
-                isLoading={isLoading}
-                mostTrackedViews={mostTrackedViews}
-                onAirportCodePress={onAirportCodePress}
-              />
-            )}
-          </SummaryLayer>
-        )}
-      </BottomSheet2>
-    </HeaderPullsContext>
+        </SummaryLayer>
+      )}
+    </BottomSheet2>
   )
 }

@@ -1,13 +1,12 @@
 import {
   type BottomSheetBackgroundProps,
   type BottomSheetHandleProps,
-  useBottomSheetGestureHandlers,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { type ComponentType, createContext, useContext, useMemo } from 'react'
+import { type ComponentType, createContext, useContext } from 'react'
 import type { ViewProps } from 'react-native'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { useAnimatedReaction } from 'react-native-reanimated'
+import { useAnimatedReaction } from 'react-native-reanimated'
+import { SheetGrip } from './SheetGrip'
 
 interface HeadProps extends Pick<ViewProps, 'onLayout'> {
   Head: ComponentType<BottomSheetHandleProps>
@@ -58,30 +57,15 @@ function useKeptPlace() {
   )
 }
 
-function SheetHead({ Head, isDraggable, onLayout }: HeadProps) {
+function SheetHead({ Head, ...gripProps }: HeadProps) {
   const { animatedIndex, animatedPosition } = useBottomSheetInternal()
-  const { handlePanGestureHandler } = useBottomSheetGestureHandlers()
-  const { handleOnStart, handleOnChange, handleOnEnd, handleOnFinalize } = handlePanGestureHandler
-  const pan = useMemo(
-    () =>
-      Gesture.Pan()
-        .enabled(isDraggable)
-        .shouldCancelWhenOutside(false)
-        .onStart(handleOnStart)
-        .onChange(handleOnChange)
-        .onEnd(handleOnEnd)
-        .onFinalize(handleOnFinalize),
-    [isDraggable, handleOnStart, handleOnChange, handleOnEnd, handleOnFinalize],
-  )
   return (
-    <GestureDetector gesture={pan}>
-      <Animated.View onLayout={onLayout} style={overContent}>
-        <Head animatedIndex={animatedIndex} animatedPosition={animatedPosition} />
-      </Animated.View>
-    </GestureDetector>
+    <SheetGrip {...gripProps} style={atTop}>
+      <Head animatedIndex={animatedIndex} animatedPosition={animatedPosition} />
+    </SheetGrip>
   )
 }
 
 // Parts of a point would leave a gap at the window's lower edge.
 const overEdge = { bottom: -8 }
-const overContent = { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } as const
+const atTop = { position: 'absolute', top: 0, left: 0, right: 0 } as const

@@ -2,10 +2,10 @@ import {
   ANIMATION_SOURCE,
   type GestureEventsHandlersHookType,
   useBottomSheetInternal,
-  useGestureEventsHandlersDefault,
 } from '@gorhom/bottom-sheet'
 import { useCallback } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
+import { useDragHandlers } from './contentDrags'
 
 type GestureHandler = ReturnType<GestureEventsHandlersHookType>['handleOnEnd']
 
@@ -24,7 +24,7 @@ function inputTime() {
  * the finger took it up.
  */
 export const useSheetGestures: GestureEventsHandlersHookType = () => {
-  const { handleOnChange, handleOnEnd, ...others } = useGestureEventsHandlersDefault()
+  const { handleOnChange, handleOnEnd, ...others } = useDragHandlers()
   const { animatedPosition, animatedDetentsState, animatedAnimationState, animateToPosition } =
     useBottomSheetInternal()
   const lastMove = useSharedValue(0)

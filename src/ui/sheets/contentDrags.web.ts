@@ -1,0 +1,3 @@
+export { useGestureEventsHandlersDefault as useDragHandlers } from '@gorhom/bottom-sheet'
+
+export const contentDrags = {}
