@@ -85,14 +85,12 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
   )
 }
 
-const edgeToEdge = isIOS ? null : device.initialInsets
-
-const styles = StyleSheet.create(theme => ({
+const styles = StyleSheet.create((theme, { insets }) => ({
   app: {
     flex: 1,
     backgroundColor: theme.colors.background,
-    paddingTop: edgeToEdge?.top,
-    paddingBottom: edgeToEdge?.bottom,
+    paddingTop: isIOS ? 0 : insets.top,
+    paddingBottom: isIOS ? 0 : insets.bottom,
   },
   belowStatusBar: {
     borderTopWidth: isIOS && !isIphoneNotch ? 22 : 0,

@@ -15,7 +15,7 @@ import { Close, FollowAircraft } from '@/ui/icons/icons'
 import { Loader } from '@/ui/images/Loader'
 import { Gradient } from '@/ui/layout/Gradient'
 import { Logo } from '@/ui/MapLogo'
-import { isIphoneNotch } from '@/ui/screen'
+import { isIOS, isIphoneNotch } from '@/ui/screen'
 import { LOW_WINDOW } from './lowWindow'
 import { markerAt, ReplayMap } from './replay/ReplayMap'
 import { ReplayPlayer } from './replay/ReplayPlayer'
@@ -101,7 +101,7 @@ const styles = StyleSheet.create(({ colors, spacing }, { insets }) => ({
     position: 'absolute',
     left: spacing.$4,
     right: spacing.$4,
-    bottom: Math.max(insets.bottom, spacing.$4),
+    bottom: Math.max(isIOS ? insets.bottom : 0, spacing.$4),
     flexDirection: isLow ? 'row-reverse' : 'column',
     justifyContent: 'space-between',
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { SearchField } from '@/search/SearchField'
 import { FaultBoundary } from '@/ui/frames/FaultBoundary'
 import { Flex } from '@/ui/layout/Flex'
 import { withActionSheet } from '@/ui/menus/ActionSheetProvider'
+import { isIOS } from '@/ui/screen'
 import { BottomSheetScrollView } from '@/ui/sheets/BottomSheetScrollView'
 import { SearchBody } from './SearchBody'
 import { useQuickSearch } from './useQuickSearch'
@@ -79,5 +80,5 @@ export const QuickSearch = withActionSheet(function QuickSearch({ onBackPress, r
 })
 
 const styles = StyleSheet.create((_, { insets }) => ({
-  panel: { alignSelf: 'center', width: '100%', maxWidth: 640, paddingTop: insets.top },
+  panel: { alignSelf: 'center', width: '100%', maxWidth: 640, paddingTop: isIOS ? insets.top : 0 },
 }))
