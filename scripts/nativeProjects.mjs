@@ -10,7 +10,7 @@ try {
     cpSync(join(root, name), join(copy, name), { recursive: true })
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction')
   const { code } = await run('npx', ['expo', 'prebuild', copy, '--no-install'], {
-    env: { CI: '1', EXPO_OFFLINE: '1' },
+    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_PUBLIC_GOOGLE_MAP_KEY: 'none' },
   })
   process.exitCode = code
 } finally {
