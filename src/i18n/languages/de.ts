@@ -900,7 +900,7 @@ export const de: TranslationTable = {
   chooseDate: 'Datum wählen',
   lastMapUpdate: 'Letzte Kartenaktualisierung',
   addBookmark: 'Lesezeichen hinzufügen',
-  feetWithSymbol: 'Fuss (ft)',
+  feetWithSymbol: 'Fuß (ft)',
   metersWithSymbol: 'Meter (m)',
   nauticalMilesWithSymbol: 'Seemeilen (NM)',
   kilometersWithSymbol: 'Kilometer (km)',

@@ -1074,7 +1074,7 @@ export const en = {
   recenterMapTip: 'Press here to recenter the map to your current location',
   toggleFiltersTip: 'Press here to turn your filters on or off',
   exitFullscreenTip: 'Press here to exit fullscreen',
-  filtersTip: 'Press here to filter filghts on the map',
+  filtersTip: 'Press here to filter flights on the map',
   mapSettingsTip: 'Press here to change map configuration',
   pinnedFlightTip: 'Press here to see your pinned flights',
   notifyUponLanding: 'notify me upon landing',

@@ -105,7 +105,7 @@ export const id: TranslationTable = {
   continueApple: 'Lanjutkan dengan Apple',
   skipForNow: 'Lewati untuk saat ini',
   alreadyHaveAccount: 'Sudah punya akun? ',
-  signInHere: 'Login disini',
+  signInHere: 'Login di sini',
   signUpHere: 'Daftar di sini',
   dontHaveAccount: 'Belum punya akun? ',
   getAccessToFeatures: 'Dapatkan akses ke semua fitur',

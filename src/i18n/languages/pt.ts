@@ -33,7 +33,7 @@ export const pt: TranslationTable = {
   years: 'anos',
   LIVE: 'ATIVO',
   'IN-FLIGHT': 'EM VOO',
-  'STATUS N/A': 'ESTADO NÂO DISPONÍVEL',
+  'STATUS N/A': 'ESTADO NÃO DISPONÍVEL',
   UNKNOWN: 'DESCONHECIDO',
   ESTIMATED: 'ESTIMADO',
   PLANNED: 'PLANEADO',
