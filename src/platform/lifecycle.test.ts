@@ -1,6 +1,6 @@
 import { lifecycle } from './lifecycle'
 
-const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
+const arrival = () => new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
 const release = (target: Element = document.body) =>
   target.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }))
 
@@ -33,17 +33,21 @@ test('back asks the newest handler first and stops at the first that uses it up'
 test("the browser's own back button goes to the handlers, and leaves the page once nothing is left to close", async () => {
   const open = ['sheet', 'page']
   const remove = lifecycle.onBack(() => !!open.pop())
-  const pressButton = async () => {
+  const forward = jest.spyOn(window.history, 'forward')
+  const pressButton = () => {
     window.history.back()
-    await wait(50)
+    return arrival()
   }
   document.body.click()
-  await pressButton()
-  await pressButton()
-  expect(open).toEqual([])
-  expect(window.history.state).toEqual({ spare: true })
+  for (const left of [['sheet'], []]) {
+    await pressButton()
+    expect(open).toEqual(left)
+    await arrival() // it has come back
+    expect(window.history.state).toEqual({ spare: true })
+  }
 
   await pressButton()
+  expect(forward).toHaveBeenCalledTimes(2)
   expect(window.history.state).toBeNull()
   document.body.click()
   expect(window.history.state).toEqual({ spare: true })
