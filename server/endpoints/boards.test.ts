@@ -1,5 +1,8 @@
 /** @jest-environment node */
+
 import { startTestServer, testNow } from '../testClient'
+import { clockText } from '../texts/localTime'
+import { flightRow } from './records/flightRow'
 
 type Server = Awaited<ReturnType<typeof startTestServer>>
 let server: Server
@@ -38,4 +41,18 @@ test('the schedule ends three days ahead', async () => {
   const inThreeDays = testNow / 1000 + 3 * 86_400 - 60
   const page = await server.json(`/data/airports/search/EGLL?key=mrgaporgic&min=${inThreeDays}`)
   expect(page).toMatchObject({ hasLater: false, hasEarlier: true })
+})
+
+test.each([
+  ['in the air', -20, 'arre'],
+  ['on its way to the gate', 3, 'arrival'],
+  ['at the gate', 9, 'arrival'],
+] as const)('the arrival of a flight %s is at the time that its texts count from', (_, minutes, shown) => {
+  const { world } = server.services
+  const flight = world.flightsOfCase('flight-plan', testNow)[0]!
+  const now = flight.real.landing + minutes * 60_000
+  const row = flightRow({ language: 'en', now, world }, flight)
+  const told = now + row.statusLabel!.ts! * 1000
+  expect(row[shown]).toBe(clockText(told, flight.leg.destination!.zone))
+  expect(row.arrivalRelative).toBe(minutes < 0 ? 'Landing in 20m' : `Landed ${minutes}m ago`)
 })

@@ -40,7 +40,8 @@ export function flightAnswer(
     estiso: position?.realSource,
     pr: info.progress,
     depa: info.departure,
-    arra: info.arrival,
+    // From here on the app takes the flight for ended.
+    arra: world.phase(flight, now) === 'landed' ? info.arrival : undefined,
     delayed: info.delay,
     distance: info.distance && Math.round(info.distance / 1000),
     fir: info.firna && `${info.firna} (${info.firic})`,

@@ -59,7 +59,7 @@ export function liveFlight(
       // Every change makes the app ask for the whole flight again.
       dist: Math.round(position.remaining! / 10) * 10,
       arrIn: duration(Math.max(0, flight.real.landing - now), language),
-      eta: clockText(flight.real.arrival, destination.zone),
+      eta: clockText(flight.real.landing, destination.zone),
     }),
     ...more,
   })

@@ -10,7 +10,7 @@ export function phaseOf({ aircraft, canceled, real }: Flight, at: Ms): Phase {
   return at < real.arrival ? 'taxi-in' : 'landed'
 }
 
-/** What is known of the times of a flight at a moment. */
+/** What is known of the times of a flight at a moment. It has arrived once it has landed, as all texts tell it. */
 export function timesOf({ aircraft, canceled, real, scheduled }: Flight, at: Ms): FlightTimes {
   const isKnown = !canceled && aircraft !== undefined && scheduled.departure - at <= day
   const known = <T>(value: T) => (isKnown ? value : undefined)
@@ -19,13 +19,12 @@ export function timesOf({ aircraft, canceled, real, scheduled }: Flight, at: Ms)
     scheduledDeparture: scheduled.departure,
     scheduledArrival: scheduled.arrival,
     estimatedDeparture: known(real.departure),
-    estimatedArrival: known(real.arrival),
+    estimatedArrival: known(real.landing),
     departure: past(real.departure),
     takeOff: past(real.takeOff),
-    landing: past(real.landing),
-    arrival: past(real.arrival),
+    arrival: past(real.landing),
     departureDelay: known(late(real.departure - scheduled.departure)),
-    arrivalDelay: known(late(real.arrival - scheduled.arrival)),
+    arrivalDelay: known(late(real.landing - scheduled.arrival)),
   }
 }
 

@@ -194,7 +194,6 @@ export interface FlightTimes {
   estimatedArrival?: Ms
   departure?: Ms
   takeOff?: Ms
-  landing?: Ms
   arrival?: Ms
   /** Seconds, only when late. */
   departureDelay?: number

@@ -85,7 +85,7 @@ export interface DepartureKeys {
 export interface ArrivalKeys {
   arrs?: Clock // scheduled arrival
   arre?: Clock // estimated arrival
-  arrival?: Clock // actual arrival, at the gate
+  arrival?: Clock // actual arrival
   lngt?: Clock // landing
   arrs_utc?: Clock // the same in UTC
   arre_utc?: Clock

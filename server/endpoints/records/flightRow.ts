@@ -108,7 +108,7 @@ function arrivalKeys(asked: Asked, flight: Flight): ArrivalKeys {
     arrs: clock(times.scheduledArrival, zone),
     arre: clock(times.estimatedArrival, zone),
     arrival: clock(times.arrival, zone),
-    lngt: clock(times.landing, zone),
+    lngt: clock(times.arrival, zone),
     arrs_utc: clock(times.scheduledArrival),
     arre_utc: clock(times.estimatedArrival),
     arrival_utc: clock(times.arrival),
