@@ -377,7 +377,7 @@ export const en = {
   country: 'Country',
   loadMore: 'Load more',
   ranking: 'Ranking',
-  maxRange: 'Max. Range',
+  maxRange: 'Max Range',
   nm: 'NM',
   live: 'Live',
   offline: 'Offline',
