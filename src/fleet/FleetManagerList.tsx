@@ -59,24 +59,38 @@ interface FreePlacesProps {
 
 function FreePlaces({ first, count, onAdd }: FreePlacesProps) {
   const [isSearching, setSearching] = useState(false)
+  const [search, setSearch] = useState({ number: 0, place: 0 })
+
+  // Another place asks anew; one that was left without a choice goes on.
+  function open(place: number) {
+    if (place !== search.place) setSearch({ number: search.number + 1, place })
+    setSearching(true)
+  }
+
+  function choose(registration: string) {
+    onAdd(registration)
+    setSearch({ ...search, place: 0 })
+  }
+
   return (
     <>
-      {Array.from({ length: count }, (_, index) => first + index).map(number => (
+      {Array.from({ length: count }, (_, index) => first + index).map(place => (
         <TouchableOpacity
-          key={number}
+          key={place}
           accessibilityRole="button"
-          onPress={() => setSearching(true)}
+          onPress={() => open(place)}
           style={rowStyles.line}
         >
-          <Text style={rowStyles.number}>{number}</Text>
+          <Text style={rowStyles.number}>{place}</Text>
           <Text style={rowStyles.weak}>{t('addAircraft')}</Text>
         </TouchableOpacity>
       ))}
       <RegistrationSearch
+        key={search.number}
         hidePreview
         modalOpen={isSearching}
         onModalOpen={setSearching}
-        setParentValues={found => found?.acr && onAdd(found.acr)}
+        setParentValues={found => found?.acr && choose(found.acr)}
       />
     </>
   )

@@ -3,6 +3,7 @@ import type { useSearchRequest } from '@/core/useSearchRequest'
 import { t } from '@/i18n/i18n'
 import { TextField } from '@/ui/inputs/TextField'
 import { SearchModal } from './SearchModal'
+import { useEntryField } from './useEntryField'
 
 export interface EntityModalProps<Row> {
   open: boolean
@@ -32,6 +33,8 @@ export function EntityModal<Row>({
   request: { data, query, problem, isRequesting, search, reset },
   renderRow,
 }: EntityModalProps<Row> & Entity<Row>) {
+  const { field, onShow } = useEntryField()
+
   function choose(row: Row) {
     onSelect(row)
     onClose()
@@ -41,12 +44,14 @@ export function EntityModal<Row>({
     <SearchModal
       open={open}
       onClose={onClose}
+      onShow={onShow}
       title={title}
       data={data}
       predefinedData={suggestions}
       renderItem={row => renderRow(row, () => choose(row))}
     >
       <TextField
+        ref={field}
         hint={hint}
         placeholder={placeholder}
         initialValue={query}

@@ -9,6 +9,7 @@ import { B3 } from '@/ui/text/Type'
 interface SearchModalProps<Row> {
   open: boolean
   onClose(): void
+  onShow?(): void
   title: string
   /** What was found; nothing before a search. */
   data?: Row[]
@@ -24,6 +25,7 @@ interface SearchModalProps<Row> {
 export function SearchModal<Row>({
   open,
   onClose,
+  onShow,
   title,
   data,
   predefinedData = [],
@@ -33,7 +35,7 @@ export function SearchModal<Row>({
   const rows = data ?? predefinedData
   const caption = !data ? 'suggestions' : data.length ? 'searchResults' : 'noSearchResults'
   return (
-    <Modal open={open} onClose={onClose} title={title}>
+    <Modal open={open} onClose={onClose} onShow={onShow} title={title}>
       <Modal.ScrollView>
         <Flex gap="$4" style={styles.column}>
           {children}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { CountryEntry } from '@/api/reference/countries'
 import { t } from '@/i18n/i18n'
 import { SearchModal } from '@/pickers/SearchModal'
+import { useEntryField } from '@/pickers/useEntryField'
 import { TextField } from '@/ui/inputs/TextField'
 import { SearchCountryItem } from '@/ui/rows/SearchCountryItem'
 import { useSearchCountry } from './useSearchCountry'
@@ -21,11 +22,13 @@ interface SearchCountryModalProps {
 /** Asks for a country. What was typed and found outlasts the dialog until one is chosen. */
 export function SearchCountryModal({ open, onClose, onSelect }: SearchCountryModalProps) {
   const { data, search, reset } = useSearchCountry()
+  const { field, onShow } = useEntryField()
   const [text, setText] = useState('')
   return (
     <SearchModal
       open={open}
       onClose={onClose}
+      onShow={onShow}
       title={t('addCountry')}
       data={data}
       predefinedData={suggestions}
@@ -44,6 +47,7 @@ export function SearchCountryModal({ open, onClose, onSelect }: SearchCountryMod
       )}
     >
       <TextField
+        ref={field}
         accessibilityLabel={t('searchCountry')}
         placeholder={t('searchCountry')}
         value={text}

@@ -5,6 +5,7 @@ import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
 import { useSearchAirportRequest } from '@/pickers/entityRequests'
 import { SearchModal } from '@/pickers/SearchModal'
+import { useEntryField } from '@/pickers/useEntryField'
 import { FakeField } from '@/ui/inputs/FakeField'
 import { TextField } from '@/ui/inputs/TextField'
 import { Flex } from '@/ui/layout/Flex'
@@ -22,13 +23,14 @@ export function SearchRouteModal({ open, onClose, onSelect }: SearchRouteModalPr
   const { designator } = useUnits()
   const { data, isRequesting, search, reset } = useSearchAirportRequest()
   const [departure, setDeparture] = useState<AirportSearchRow>()
+  const { field, onShow } = useEntryField()
   const [text, setText] = useState('')
 
   function choose(airport: AirportSearchRow) {
     if (departure) {
       onSelect([departure, airport])
       onClose()
-    }
+    } else field.current?.focus()
     setDeparture(departure ? undefined : airport)
     setText('')
     reset()
@@ -38,6 +40,7 @@ export function SearchRouteModal({ open, onClose, onSelect }: SearchRouteModalPr
     <SearchModal
       open={open}
       onClose={onClose}
+      onShow={onShow}
       title={t('addRoute')}
       data={data}
       renderItem={airport => (
@@ -62,6 +65,7 @@ export function SearchRouteModal({ open, onClose, onSelect }: SearchRouteModalPr
           )}
           <Flex grow={1} shrink={1}>
             <TextField
+              ref={field}
               hint={t('airportSearchHint')}
               placeholder={t('searchAirports')}
               value={text}

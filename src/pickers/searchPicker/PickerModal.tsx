@@ -1,7 +1,8 @@
-import { type ReactElement, useRef } from 'react'
+import type { ReactElement } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
+import { useEntryField } from '@/pickers/useEntryField'
 import { Modal } from '@/platform/modal'
 import { ScrollView } from '@/platform/scroll'
 import { Text, TextInput } from '@/platform/text'
@@ -44,7 +45,7 @@ export function PickerModal<Row>({
   onHide,
   ...sections
 }: PickerModalProps<Row>) {
-  const input = useRef<TextInput>(null)
+  const { field, onShow } = useEntryField()
   const { text, list, loading, error } = search
 
   function close() {
@@ -53,6 +54,7 @@ export function PickerModal<Row>({
   }
 
   function empty() {
+    field.current?.focus()
     search.clear()
     if (sharedParams) search.searchAll()
   }
@@ -64,8 +66,7 @@ export function PickerModal<Row>({
       supportedOrientations={['portrait', 'landscape']}
       visible={isOpen}
       onRequestClose={onHide}
-      // Phones show no keyboard for a field that takes the focus while the page still slides in.
-      onShow={() => setTimeout(() => input.current?.focus(), 40)}
+      onShow={onShow}
     >
       <View style={styles.page}>
         <DrawerPageHeader title={title} backIcon={CloseBold} backHandler={close} />
@@ -76,7 +77,7 @@ export function PickerModal<Row>({
               <View style={[defaultPressable, styles.field]}>
                 <MenuIcon icon={icon} color={text ? fixedPalette.black : fixedPalette.gray} />
                 <TextInput
-                  ref={input}
+                  ref={field}
                   accessibilityLabel={searchTitle ?? title}
                   allowFontScaling={false}
                   autoCapitalize="characters"

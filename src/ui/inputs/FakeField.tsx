@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode, useId } from 'react'
+import { isValidElement, type ReactNode, useId, useRef } from 'react'
 import { Pressable, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
@@ -31,8 +31,16 @@ export function FakeField({
   onClear,
 }: FakeFieldProps) {
   const id = useId()
+  const area = useRef<View>(null)
   const isClearable = !!children && !!onClear && !disabled
   const Area = onPress ? Pressable : View
+
+  // The button for it goes away with the value.
+  function clear() {
+    area.current?.focus()
+    onClear?.()
+  }
+
   return (
     <Flex gap="$1">
       {!!label && (
@@ -47,6 +55,7 @@ export function FakeField({
       )}
       <Flex row align="center" style={styles.box(highlight && !!children, disabled)}>
         <Area
+          ref={area}
           {...(onPress && { accessibilityRole: 'button', disabled, onPress })}
           aria-labelledby={`${id}label ${id}hint ${id}value`}
           style={styles.area}
@@ -65,7 +74,7 @@ export function FakeField({
           <InlineButton
             iconStyle={{ width: 16, height: 16 }}
             accessibilityLabel={t('clear')}
-            onPress={onClear}
+            onPress={clear}
           />
         )}
       </Flex>
