@@ -28,7 +28,8 @@ const statusColors: Partial<Record<StatusWord, StatusColor>> = {
 }
 
 function statusBadge({ so, status }: FlightRow): { status?: string; statusColor: StatusColor } {
-  const word = so === 'SCHE' ? 'scheduled' : status
+  // Those known from the schedule only may have been called off, too.
+  const word = so === 'SCHE' && status !== 'canceled' ? 'scheduled' : status
   return {
     status: word && getFlightStatusWord({ status: word }),
     statusColor: (word && statusColors[word]) ?? 'status.neutral',

@@ -20,7 +20,7 @@ export function useFoundFlight(
   })
 
   function openPage() {
-    navigate('NewFlightPage', { flightNumber: primary, fid: flight.fid })
+    navigate('NewFlightPage', { flightNumber, fid: flight.fid })
     onChoice?.({ action: 'flightPage', label: t('flightPage') })
   }
 
