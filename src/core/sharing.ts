@@ -18,7 +18,10 @@ function linkTo(path: string) {
   return (viaReferral && mmpBuildReferralLink(uuid, link)) || link
 }
 
-/** Opens the share sheet with a picture of the view and a link to the flight or aircraft. */
+/**
+ * Opens the share sheet with a picture of the view and a link to the flight or aircraft. Answers whether the link
+ * was copied, for want of a sheet.
+ */
 export async function dynamicShare(view: RefObject<unknown>, { fn, title }: ShareOption) {
   const kind = fn ? 'flight' : 'aircraft'
   const link = linkTo(`${fn ? 'flight' : 'registration'}/${title}`)
@@ -27,7 +30,7 @@ export async function dynamicShare(view: RefObject<unknown>, { fn, title }: Shar
       format: 'png',
       fileName: `tovren-snapshot-${kind}-${title}-`,
     })
-    await share.open({
+    return await share.open({
       title: 'Tovren Flight Tracking',
       url: picture,
       subject: t(fn ? 'shareFlightSubject' : 'shareAircraftSubject', { title }),
@@ -35,5 +38,6 @@ export async function dynamicShare(view: RefObject<unknown>, { fn, title }: Shar
     })
   } catch {
     // No picture, or the user closed the sheet: nothing was shared and nothing needs saying.
+    return false
   }
 }

@@ -2,6 +2,7 @@ import type { FlightRecord } from '@/api/parsers/flightRecord'
 import { serverSettings } from '@/api/settings'
 import { navigate, resetStackNavigation } from '@/core/navigation'
 import type { PageProps } from '@/core/routeNames'
+import { useCopiedNotice } from '@/core/useCopiedNotice'
 import { useFlightNumber } from '@/core/useUnits'
 import { t } from '@/i18n/i18n'
 import { share } from '@/platform/share'
@@ -27,17 +28,18 @@ function shareFlight({ fid }: FlightRecord, title: string) {
     message: t('shareFlightMessage', { title, link }),
   }
   // The user may close the sheet without sharing.
-  share.open(content).catch(() => {})
+  return share.open(content).catch(() => false)
 }
 
 /** Everything about one flight, of today or of another day. */
 export const FlightPage = withActionSheet(({ route: { params } }: PageProps<'NewFlightPage'>) => {
   const { number, flight, route, isFetching, hasFailed, reload } = useFlightPage(params)
   const { flightNumber = number } = useFlightNumber(flight)
+  const tellCopied = useCopiedNotice()
   // What nobody knows has no address.
-  const onShare = flight && flightNumber ? () => shareFlight(flight, flightNumber) : undefined
+  const onShare = flight && flightNumber ? () => tellCopied(shareFlight(flight, flightNumber)) : undefined
   const { openActionSheet } = useFlightActionSheet(flight, { onShare })
-  const title = <SubjectTitle i18nKey="flightPageTop" values={{ flightNumber: number }} />
+  const title = <SubjectTitle i18nKey="flightPageTop" values={{ flightNumber: number || flightNumber }} />
   return (
     <Page
       title={title}

@@ -2,6 +2,7 @@ import { memo, useRef, useState } from 'react'
 import { Keyboard, type LayoutRectangle, StyleSheet, View } from 'react-native'
 import type { FlightRow } from '@/contract/flightRow'
 import { dynamicShare } from '@/core/sharing'
+import { useCopiedNotice } from '@/core/useCopiedNotice'
 import type { UserAccount } from '@/core/userSlice'
 import type { Units } from '@/format/unitChoice'
 import { StatusColumn } from '@/history/StatusColumn'
@@ -67,6 +68,7 @@ export const FlightResult = memo(function FlightResult({
   const row = useRef<View>(null)
   const layout = useRef<LayoutRectangle>(undefined)
   const [isSharing, setSharing] = useState(false)
+  const tellCopied = useCopiedNotice()
   const numbers = flightNumbers(flight, units.designator)
   const following = useRowFollowing(flight, numbers.primary, user)
   const openHistory = historyOpener(flight, type)
@@ -87,7 +89,7 @@ export const FlightResult = memo(function FlightResult({
 
   async function share() {
     const { fnia, cs, acr = '' } = flight
-    await dynamicShare(row, { fn: fnia || cs, title: fnia || cs || acr })
+    await tellCopied(dynamicShare(row, { fn: fnia || cs, title: fnia || cs || acr }))
     setSharing(false)
   }
 

@@ -429,10 +429,12 @@ export interface AudioStreamProps {
 export interface Share {
   // Answers with the address of the picture.
   captureView(view: RefObject<unknown>, options: { format: 'png'; fileName: string }): Promise<string>
-  open(options: { title: string; url?: string; subject: string; message: string }): Promise<void>
+  // Answers whether the message was copied, for want of a share sheet.
+  open(options: { title: string; url?: string; subject: string; message: string }): Promise<boolean>
 }
 export interface Clipboard {
-  setString(text: string): void
+  // Answers whether the text was copied.
+  setString(text: string): Promise<boolean>
 }
 
 export interface CachedImageProps {

@@ -1,11 +1,16 @@
 import { setStringAsync } from 'expo-clipboard'
-import { quietly } from './base/quietly'
 import { record } from './base/recorder'
 import type { Clipboard } from './capabilities'
+import { crashReporter } from './crashReporter'
 
 export const clipboard: Clipboard = {
-  setString(text) {
+  async setString(text) {
     record('clipboard', 'set', text)
-    quietly(() => setStringAsync(text))
+    try {
+      return await setStringAsync(text)
+    } catch (error) {
+      crashReporter.recordError(error)
+      return false
+    }
   },
 }

@@ -8,5 +8,6 @@ export const share: Share = {
     captureRef(view, { ...options, result: 'tmpfile', handleGLSurfaceViewOnAndroid: true }),
   async open(options) {
     await Sharing.open(options)
+    return false
   },
 }

@@ -25,10 +25,11 @@ export const share: Share = {
     const file = url && url === captured?.url ? captured.file : undefined
     const files = file ? [file] : undefined
     const content = { title: subject || title, text: message, files }
-    if (await shareSheet(content)) return
+    if (await shareSheet(content)) return false
     // Without a share sheet the user gets the parts to send them by hand.
-    clipboard.setString(message)
+    const isCopied = clipboard.setString(message)
     if (url && file) download(url, file.name)
+    return isCopied
   },
 }
 

@@ -1,4 +1,5 @@
 import type { FlightRecord } from '@/api/parsers/flightRecord'
+import { useCopiedNotice } from '@/core/useCopiedNotice'
 import { useUnits } from '@/core/useUnits'
 import { capitalize } from '@/i18n/capitalize'
 import { t } from '@/i18n/i18n'
@@ -20,6 +21,7 @@ interface LivePositionInformationProps {
 /** Where the flight is, and the route it was cleared for. */
 export function LivePositionInformation({ flight, isNearby, onGoToAR }: LivePositionInformationProps) {
   const format = useUnits()
+  const tellCopied = useCopiedNotice()
   const { latitude, longitude, squawk, fir } = liveFacts(flight)
   const { isLive, atcRoute } = flight
   const common = { placeholder: '--', disabled: !isLive }
@@ -42,7 +44,7 @@ export function LivePositionInformation({ flight, isNearby, onGoToAR }: LivePosi
           trim={false}
           icon={Copy}
           iconLabel={t('copy')}
-          onIconPress={() => clipboard.setString(atcRoute)}
+          onIconPress={() => tellCopied(clipboard.setString(atcRoute))}
         />
       ) : (
         <DetailBox label={t('atcRoute')} placeholder={inCapitals(t('nA'))} disabled={!isLive} />

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import { dynamicShare, type ShareOption } from '@/core/sharing'
+import { useCopiedNotice } from '@/core/useCopiedNotice'
 import type { MapHandle } from '@/platform/map/types'
 import { isIOS } from '@/ui/screen'
 
@@ -15,6 +16,7 @@ export function useSnapshot(map: RefObject<MapHandle | null>, screen: RefObject<
   const option = useRef<ShareOption>(undefined)
   const [step, setStep] = useState<'loading' | 'sharing'>()
   const [picture, setPicture] = useState<string | false>(false)
+  const tellCopied = useCopiedNotice()
 
   function finish() {
     setPicture(false)
@@ -34,7 +36,7 @@ export function useSnapshot(map: RefObject<MapHandle | null>, screen: RefObject<
   }
 
   const share = useEffectEvent(async () => {
-    if (option.current) await dynamicShare(isIOS ? screen : overlay, option.current)
+    if (option.current) await tellCopied(dynamicShare(isIOS ? screen : overlay, option.current))
     finish()
   })
   // The buttons and the spinner have to be gone from the picture: only what follows their last drawing knows it.

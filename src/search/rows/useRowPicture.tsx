@@ -2,15 +2,17 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { dynamicShare, type ShareOption } from '@/core/sharing'
+import { useCopiedNotice } from '@/core/useCopiedNotice'
 import { LogoNoIcon } from '@/ui/icons/icons'
 
 /** Shares a picture of a row below a band with the product's name. The band shows only meanwhile. */
 export function useRowPicture() {
   const picture = useRef<View>(null)
   const [shared, setShared] = useState<ShareOption>()
+  const tellCopied = useCopiedNotice()
 
   async function share() {
-    if (shared) await dynamicShare(picture, shared)
+    if (shared) await tellCopied(dynamicShare(picture, shared))
     setShared(undefined)
   }
 
