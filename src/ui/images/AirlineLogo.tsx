@@ -1,8 +1,21 @@
-import { Image } from 'react-native'
+import { useState } from 'react'
+import { Image, View } from 'react-native'
+import { Airline } from '@/ui/icons/icons'
 
 const sizes = { xs: 16, sm: 20, md: 24, lg: 28, xl: 32 }
 
-/** A square logo. Its place stays empty when it fails to load. */
+/** A square logo. Small airlines have none: a sign for any airline stands in its place. */
 export function AirlineLogo({ logoUrl, size = 'md' }: { logoUrl: string; size?: keyof typeof sizes }) {
-  return <Image source={{ uri: logoUrl }} style={{ width: sizes[size], aspectRatio: 1 }} />
+  const [missing, setMissing] = useState<string>()
+  const width = sizes[size]
+  if (missing === logoUrl) {
+    return (
+      <View style={{ width, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' }}>
+        <Airline width={width * 0.8} color="stroke.strong" />
+      </View>
+    )
+  }
+  return (
+    <Image source={{ uri: logoUrl }} style={{ width, aspectRatio: 1 }} onError={() => setMissing(logoUrl)} />
+  )
 }

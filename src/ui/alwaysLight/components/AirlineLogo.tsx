@@ -1,5 +1,5 @@
-import { Image } from 'react-native'
 import { buildAirlineLogoUrl } from '@/api/parsers/logos'
+import { AirlineLogo as Logo } from '@/ui/images/AirlineLogo'
 
 interface AirlineLogoProps {
   airline?: string
@@ -7,7 +7,7 @@ interface AirlineLogoProps {
   size?: 's' | 'm' // both are drawn alike
 }
 
-/** A square logo by the airline's code. Its place stays empty when it fails to load. */
+/** A square logo by the airline's code. */
 export const AirlineLogo = ({ airline, csalic }: AirlineLogoProps) => (
-  <Image source={{ uri: buildAirlineLogoUrl({ airline, csalic }) }} style={{ width: 24, height: 24 }} />
+  <Logo logoUrl={buildAirlineLogoUrl({ airline, csalic })} />
 )
