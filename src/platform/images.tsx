@@ -30,6 +30,7 @@ export function CachedImage({ source, contentFit, style, onLoadStart, onLoad, on
         source={source as number}
         contentFit={contentFit}
         loading="eager"
+        accessibilityLabel="" // browsers would read out the address
         transition={null}
         style={StyleSheet.absoluteFill}
         onLoad={({ source: { width, height } }) => settle(() => onLoad?.({ width, height }))}
