@@ -63,7 +63,7 @@ export const ExploreFlightItem = ({
     </CollapsibleBox.Toggle>
     <CollapsibleBox.Body>
       <Flex gap="$3">
-        {!!photos?.length && <Carousel images={parseApiPictures(photos)} />}
+        {!!photos?.length && <Carousel margin="$2" images={parseApiPictures(photos)} />}
         <Flex row justify="end" gap="$2">
           {onPressShareButton && (
             <Button variant="outlined" onPress={onPressShareButton}>
