@@ -15,18 +15,19 @@ interface PillProps {
   size?: 'sm' | 'md'
 }
 
-/** A tag for a code or a short fact. */
+/** A tag for a code or a short fact. A filled one may hold a few words, which become smaller in a narrow place. */
 export function Pill({ children, color = 'gray', variant = 'inverted', size = 'md' }: PillProps) {
   const filled = variant === 'filled'
   return (
     // The row keeps the pill as wide as its content in a column too.
-    <Flex row align="center">
+    <Flex row align="center" shrink={filled ? 1 : undefined}>
       <View style={styles.pill(color, filled, size)}>
         {isValidElement(children) ? (
           children
         ) : (
           <B3
             code
+            adjustsFontSizeToFit={filled}
             transform="none"
             color={filled ? 'background' : `${color}.$100`}
             numberOfLines={1}

@@ -28,7 +28,13 @@ export function Status({
     <Flex row align="center">
       <Flex row align="center" gap="$1" shrink={1} style={styles.status(color, filled, size)}>
         {dot && <Dot size="lg" color={textColor} />}
-        <Type typography={typography} color={textColor} numberOfLines={1} style={styles.text(size)}>
+        <Type
+          adjustsFontSizeToFit={size === 'lg'}
+          typography={typography}
+          color={textColor}
+          numberOfLines={1}
+          style={styles.text(size)}
+        >
           {children}
         </Type>
       </Flex>

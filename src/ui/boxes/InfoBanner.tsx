@@ -5,7 +5,7 @@ import { B2 } from '@/ui/text/Type'
 
 interface InfoBannerProps {
   children: string
-  /** Keeps the text on one line. */
+  /** Takes less room. */
   compact?: boolean
 }
 
@@ -14,9 +14,7 @@ export function InfoBanner({ children, compact = false }: InfoBannerProps) {
   return (
     <Flex row align="center" gap="$2" ph="$3" pv={compact ? '$1' : '$3'} style={styles.frame}>
       <InfoAlt width={20} height={20} />
-      <B2 numberOfLines={compact ? 1 : undefined} style={styles.text}>
-        {children}
-      </B2>
+      <B2 style={styles.text}>{children}</B2>
     </Flex>
   )
 }
