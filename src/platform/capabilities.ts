@@ -308,6 +308,7 @@ export interface NotificationPermissions {
 }
 export interface Notifications {
   configure(options: { onNotification(notification: LocalNotification): void }): void
+  getInitial(): Promise<LocalNotification | null> // the one whose tap started the app, once
   createChannel(channel: { id: string; name: string; importance: number; vibrate: boolean }): void
   post(notification: NotificationInput): void
   checkPermissions(): Promise<NotificationPermissions>

@@ -4,6 +4,7 @@ import {
   dismissNotificationAsync,
   getPermissionsAsync,
   getPresentedNotificationsAsync,
+  type Notification,
   requestPermissionsAsync,
   scheduleNotificationAsync,
   setBadgeCountAsync,
@@ -13,8 +14,9 @@ import {
 import { guarded } from './base/guard'
 import { readPush } from './base/pushMessage'
 import { quietly } from './base/quietly'
-import type { NotificationInput, Notifications } from './capabilities'
+import type { LocalNotification, NotificationInput, Notifications } from './capabilities'
 import { device } from './device'
+import { readStartTap } from './startTap'
 
 export const notifications: Notifications = {
   configure({ onNotification }) {
@@ -27,11 +29,11 @@ export const notifications: Notifications = {
     })
     const tell = guarded(onNotification)
     addNotificationResponseReceivedListener(({ notification }) => {
-      const { content } = notification.request
-      if (readPush(notification) || isOngoing(content)) return
-      tell({ ...(device.os === 'ios' ? { data: content.data } : { userInfo: content.data }), finish() {} })
+      const own = readOwn(notification)
+      if (own) tell(own)
     })
   },
+  getInitial: () => readStartTap(readOwn),
   createChannel({ id, name, importance, vibrate }) {
     // The library counts the system's importance from 2 on.
     quietly(() =>
@@ -60,6 +62,12 @@ export const notifications: Notifications = {
 }
 
 const isOngoing = (content: object) => 'sticky' in content && content.sticky === true
+
+function readOwn(notification: Notification): LocalNotification | null {
+  const { content } = notification.request
+  if (readPush(notification) || isOngoing(content)) return null
+  return { ...(device.os === 'ios' ? { data: content.data } : { userInfo: content.data }), finish() {} }
+}
 
 async function show({ channelId, title, message, userInfo, color, bigPictureUrl }: NotificationInput) {
   const attachments = device.os === 'ios' && bigPictureUrl ? await attach(bigPictureUrl) : undefined

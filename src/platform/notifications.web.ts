@@ -11,6 +11,7 @@ export const notifications: Notifications = {
   configure({ onNotification }) {
     tapped = onNotification
   },
+  getInitial: async () => null,
   createChannel: channel => record('notification', 'channel', channel),
   post(notification) {
     record('notification', 'post', notification)

@@ -2,8 +2,6 @@ import { requireNativeModule } from 'expo'
 import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
-  clearLastNotificationResponse,
-  getLastNotificationResponse,
   getPermissionsAsync,
   type Notification,
   requestPermissionsAsync,
@@ -13,6 +11,7 @@ import { inTime } from './base/inTime'
 import { readPush } from './base/pushMessage'
 import { quietly } from './base/quietly'
 import type { Push, PushMessage } from './capabilities'
+import { readStartTap } from './startTap'
 
 const hearing = (listener: (message: PushMessage) => void) =>
   guarded((notification: Notification) => {
@@ -55,14 +54,5 @@ export const push: Push = {
     const subscription = addNotificationResponseReceivedListener(({ notification }) => hear(notification))
     return () => subscription.remove()
   },
-  async getInitialMessage() {
-    try {
-      const response = getLastNotificationResponse()
-      const message = response && readPush(response.notification)
-      if (message) clearLastNotificationResponse()
-      return message
-    } catch {
-      return null
-    }
-  },
+  getInitialMessage: () => readStartTap(readPush),
 }

@@ -1,7 +1,7 @@
 import { notificationChannel } from '@/alerts/notificationHandler'
 import { processNotifications } from '@/alerts/notificationsSlice'
 import { dynamicOpen } from '@/app/links/dynamicOpen'
-import type { PushMessage, Unsubscribe } from '@/platform/capabilities'
+import type { LocalNotification, PushMessage, Unsubscribe } from '@/platform/capabilities'
 import { links } from '@/platform/links'
 import { notifications } from '@/platform/notifications'
 import { push } from '@/platform/push'
@@ -44,6 +44,8 @@ export function openLinkSources(): Unsubscribe {
   if (isIOS) notifications.setBadge(0)
   openSources.push(push.onOpenedFromTray(openMessage))
   push.getInitialMessage().then(openWhenGiven(openMessage), () => undefined)
+  const openNotification = (notification: LocalNotification) => dynamicOpen({ notification })
+  notifications.getInitial().then(openWhenGiven(openNotification), () => undefined)
   openSources.push(push.onForegroundMessage(receiveMessage))
 
   return () => {

@@ -19,7 +19,7 @@ test('notices that have outlived the app are renewed, but for those that the use
   followNotice.configure({ load: async info => ({ ...info, fnia: 'TP1354' }) })
   const silenced = jest.fn()
   events.onSilenceFollowedFlight.add(silenced)
-  const kept = { info: {}, made: Date.now(), settings }
+  const kept = { info: {}, made: 0, settings }
   expect(await renew({ '1': kept, '2': kept })).toBe(1)
   expect(show.mock.calls).toMatchObject([['1', { title: 'TP1354' }, '', { info: { fnia: 'TP1354' } }]])
   expect(silenced.mock.calls).toEqual([[{ uuid: '2' }]])

@@ -27,6 +27,7 @@ interface NoticeScreen {
 }
 
 const REFRESH = 60_000
+const BECOMING = 10_000 // until a new notice shows for certain
 
 const withoutToken = ({ token, ...others }: NoticeSettings) => others
 
@@ -52,13 +53,15 @@ export function followedFlights(screen: NoticeScreen) {
   async function refresh(uuid: string) {
     const notice = notices.get(uuid)
     if (!notice) return
+    const isNew = Date.now() - notice.made < BECOMING
     const info = await load(notice.info, settings.locale, settings.token).catch(() => null)
     if (info && notices.get(uuid) === notice) {
       Object.assign(notice, { info, made: Date.now() })
       events.onUpdateFlight.emit({ uuid, info })
     }
     // Newer systems let the user wipe it away: it shall not come back.
-    if (notices.get(uuid) === notice && (await screen.isShown?.(uuid)) === false) press(uuid, 'silence')
+    if (notices.get(uuid) === notice && !isNew && (await screen.isShown?.(uuid)) === false)
+      press(uuid, 'silence')
     draw(uuid) // the time to the next event has changed in any case
   }
 
