@@ -4,7 +4,9 @@ import NativeMap from 'react-native-maps'
 import { device } from '@/platform/device'
 import { wholeSpan } from './geo/view'
 import { cameraCalls, type Shown } from './phone/cameraCalls'
+import { LinePool, LinePoolContext } from './phone/linePool'
 import { onGlobe } from './phone/NativeMarker'
+import { Lines } from './phone/shapes'
 import { Touches, TouchesContext } from './phone/touches'
 import type { MapHandle, MapViewComponent, Region } from './types'
 
@@ -38,6 +40,7 @@ export const MapView: MapViewComponent = ({
   const isHidden = useRef(false)
   const latest = useRef({ onLayout, onGroundReady })
   const [touches] = useState(() => new Touches(place => map.current?.pointForCoordinate(place)))
+  const [lines] = useState(() => new LinePool())
   const [hasSize, setHasSize] = useState(false)
   const [isMapReady, setIsMapReady] = useState(false)
   const [isMissing, setMissing] = useState(false)
@@ -125,7 +128,10 @@ export const MapView: MapViewComponent = ({
         cacheEnabled={false}
         moveOnMarkerPress={false}
       >
-        <TouchesContext value={touches}>{children}</TouchesContext>
+        <TouchesContext value={touches}>
+          <LinePoolContext value={lines}>{children}</LinePoolContext>
+        </TouchesContext>
+        <Lines pool={lines} />
       </NativeMap>
     </View>
   )

@@ -15,6 +15,7 @@ function makeMap(minZoomLevel = 0) {
     setCamera: jest.fn(),
     getCamera: jest.fn(),
     animateToRegion: jest.fn(),
+    fitToCoordinates: jest.fn(),
   }
   return { map, calls: cameraCalls(map, shown) }
 }
@@ -30,6 +31,18 @@ test("a fit keeps to the map's lowest zoom, and then to the least padding", () =
   const { center, zoom } = cameraForRegion(map.animateToRegion.mock.calls[0][0], size)
   expect(zoom).toBeCloseTo(4.5)
   expect(center.x).toBeCloseTo((placeOf(home).x + placeOf(farApart[1]!).x) / 2)
+})
+
+test("Apple's map is told the corners of a fit", () => {
+  jest.replaceProperty(device, 'os', 'ios')
+  const { map, calls } = makeMap()
+  const tall = [
+    { latitude: 10, longitude: 10 },
+    { latitude: 70, longitude: 12 },
+  ]
+  calls.fitToCoordinates(tall)
+  const [[north, south]] = map.fitToCoordinates.mock.calls[0]
+  expect([north.latitude, south.latitude]).toEqual([expect.closeTo(70, 5), expect.closeTo(10, 5)])
 })
 
 test('a padded move that follows a jump to another zoom is aimed for that one', () => {

@@ -17,10 +17,18 @@ export interface Shown extends Size {
 
 /** The camera calls of a phone's map, with the padding worked out here. */
 export function cameraCalls(
-  map: Pick<NativeMap, 'animateCamera' | 'setCamera' | 'getCamera' | 'animateToRegion'>,
+  map: Pick<NativeMap, 'animateCamera' | 'setCamera' | 'getCamera' | 'animateToRegion' | 'fitToCoordinates'>,
   shown: Shown,
 ): Pick<MapHandle, 'animateCamera' | 'setCamera' | 'getCamera' | 'animateToRegion' | 'fitToCoordinates'> {
-  const view = () => ({ heading: 0, ...cameraForRegion(shown.region, shown), ...shown })
+  const isApple = device.os === 'ios'
+
+  function view() {
+    const { region, width } = shown
+    // Apple's map tells where its middle is, Android's the middle of the latitudes.
+    const center = isApple ? placeOf(region) : cameraForRegion(region, shown).center
+    const zoom = Math.log2((width * 360) / region.longitudeDelta / worldSize(0))
+    return { ...shown, heading: 0, center, zoom }
+  }
 
   function beside(camera: Partial<Camera>, padding?: EdgePadding): Partial<Camera> {
     if (!isCoordinate(camera.center)) return camera
@@ -44,6 +52,7 @@ export function cameraCalls(
     const place = isCoordinate(camera.center) ? placeOf(camera.center) : center
     const aimed = zoomOfCamera(camera, coordinateOf(place).latitude, now.height)
     shown.region = regionOf({ ...now, ...place, zoom: aimed ?? zoom })
+    if (isApple) shown.region.latitude = coordinateOf(place).latitude
   }
 
   // The systems end the app over a number that they cannot read, and Apple's over a span larger than the world.
@@ -77,7 +86,15 @@ export function cameraCalls(
       if (!fit) return
       const zoom = fit.zoom ?? now.zoom
       const place = centerBeside(fit.center, zoom, 0, now, fit.area)
-      showRegion(regionOf({ ...now, ...place, zoom }), animated ? DURATION : 0)
+      const region = regionOf({ ...now, ...place, zoom })
+      // By its corners, for Apple's map takes the middle of the latitudes for its own middle.
+      const corners = [0.5, -0.5].map(side => ({
+        latitude: region.latitude + side * region.latitudeDelta,
+        longitude: region.longitude + side * region.longitudeDelta,
+      }))
+      const isWhole = corners.every(({ longitude }) => Math.abs(longitude) <= 180)
+      if (isApple && isWhole) map.fitToCoordinates(corners, { animated })
+      else showRegion(region, animated ? DURATION : 0)
     },
   }
 }

@@ -16,6 +16,7 @@ import type {
   PolylineProps,
   UrlTileProps,
 } from '@/platform/map/types'
+import { BorrowedLine, type LinePool, PooledLines } from './linePool'
 import { androidLine, lineKey } from './lines'
 import { TouchesContext } from './touches'
 
@@ -27,7 +28,7 @@ const readable = (coordinates: LatLng[] = []) => coordinates.filter(isCoordinate
 
 const isAndroid = device.os === 'android'
 
-export const Polyline = (props: PolylineProps) => (
+const drawLine = (props: PolylineProps) => (
   <NativePolyline
     key={lineKey(props)}
     lineJoin="round"
@@ -38,6 +39,11 @@ export const Polyline = (props: PolylineProps) => (
     coordinates={readable(props.coordinates)}
   />
 )
+
+export const Polyline = isAndroid ? BorrowedLine : drawLine
+
+/** The lines that `Polyline` borrows. */
+export const Lines = ({ pool }: { pool: LinePool }) => <PooledLines pool={pool} draw={drawLine} />
 
 export function Polygon({
   identifier,
