@@ -41,7 +41,7 @@ const chosenLanguage = () => getAffectiveLocale(getState().settings.locale)
 
 // On a slow line the app starts in English, and changes when the texts are there.
 const inTime = (loaded: Promise<void>) =>
-  Promise.race([loaded, new Promise(resolve => setTimeout(resolve, 3000))])
+  Promise.race([loaded, new Promise<void>(resolve => setTimeout(resolve, 3000))])
 
 const fill = { flex: 1 }
 

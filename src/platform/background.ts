@@ -70,7 +70,7 @@ let expiration: { remove(): void } | undefined
 defineTask(FETCH_TASK, async () => {
   if (onFetch) onFetch(FETCH_TASK)
   else isDue = true
-  await new Promise(resolve => setTimeout(resolve, GRACE))
+  await new Promise<void>(resolve => setTimeout(resolve, GRACE))
   return BackgroundTaskResult.Success
 })
 

@@ -15,7 +15,7 @@ export type AirportListRow =
 const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0)
 
 export const sortByCity = <Airport extends PickedAirport>(airports: Airport[]) =>
-  airports.toSorted((a, b) => compare(a.city ?? '', b.city ?? ''))
+  [...airports].sort((a, b) => compare(a.city ?? '', b.city ?? ''))
 
 export function groupAirports(airports: AirportListItem[], withAirports: boolean): GroupedAirports {
   const ofCountries = new Map<string, AirportListItem[]>()

@@ -19,7 +19,7 @@ function nextFlights(flights: FlightRow[], date: number) {
   const dayStart = date - (date % DAY)
   const mindeps = flights.findLast(({ depc }) => typeof depc === 'number')?.depc ?? dayStart
   const ignoreFids: FlightRow['fid'][] = []
-  for (const { fid, depc } of flights.toReversed()) {
+  for (const { fid, depc } of [...flights].reverse()) {
     if (depc !== mindeps) break
     ignoreFids.push(fid)
   }

@@ -30,6 +30,6 @@ const PAUSE = 2000 // ms, in which the map has the line for its own pictures
  * is asked for when it is drawn.
  */
 export async function loadParts() {
-  await new Promise(resolve => setTimeout(resolve, PAUSE))
+  await new Promise<void>(resolve => setTimeout(resolve, PAUSE))
   for (let fetch = pending.shift(); fetch; fetch = pending.shift()) await fetch().catch(() => undefined)
 }

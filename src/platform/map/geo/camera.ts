@@ -97,7 +97,7 @@ function boxOf(places: Place[]) {
 
 /** The largest group of places that lie no further apart than a length. */
 function mostWithin(places: Place[], along: (place: Place) => number, length: number) {
-  const sorted = places.toSorted((a, b) => along(a) - along(b))
+  const sorted = [...places].sort((a, b) => along(a) - along(b))
   let most = sorted.slice(0, 1)
   let first = 0
   sorted.forEach((place, last) => {

@@ -22,7 +22,7 @@ function SignIn() {
     },
   })
   const submit = handleSubmit(async ({ email }) => {
-    await new Promise(resolve => setTimeout(resolve, 1500))
+    await new Promise<void>(resolve => setTimeout(resolve, 1500))
     setSent(email)
   })
   return (
