@@ -25,7 +25,7 @@ export function AppAlertDialog() {
   }
 
   return (
-    <Modal visible transparent supportedOrientations={['portrait', 'landscape']} onRequestClose={close}>
+    <Modal visible transparent onRequestClose={close}>
       <View style={styles.window}>
         <View role="alertdialog" aria-modal aria-label={title} style={styles.box}>
           {!!title && (

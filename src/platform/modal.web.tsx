@@ -1,6 +1,7 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { type ModalProps, StyleSheet, View } from 'react-native'
+import { LastLook } from './base/LastLook'
 import { useDialog } from './openDialogs'
 import { holdFocus } from './web/holdFocus'
 
@@ -25,17 +26,11 @@ export function Modal({ visible = true, animationType = 'none', children, ...pro
   if (!visible && !isLeaving) return null
   return createPortal(
     <Layer {...props} visible={visible} animationType={isMoved ? animationType : 'none'}>
-      <Content isLeaving={!visible}>{children}</Content>
+      <LastLook isLeaving={!visible}>{children}</LastLook>
     </Layer>,
     document.body,
   )
 }
-
-/** What leaves keeps its last look. */
-const Content = memo(
-  ({ children }: { isLeaving: boolean; children?: ReactNode }) => children,
-  (_, { isLeaving }) => isLeaving,
-)
 
 function Layer({
   visible,

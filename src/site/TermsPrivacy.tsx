@@ -24,7 +24,6 @@ export function TermsPrivacy({ text, visible, closeModal }: TermsPrivacyProps) {
     <Modal
       animationType="slide"
       aria-label={t(text === 'privacy' ? 'privacyPolicy' : 'termsOfUse')}
-      supportedOrientations={['portrait', 'landscape']}
       visible={visible}
       onRequestClose={closeModal}
     >

@@ -1,5 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { TouchableOpacity, View } from 'react-native'
+import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
 import { setWeatherModal } from '@/map/mapOptionsSlice'
 import { Modal } from '@/platform/modal'
@@ -17,10 +17,9 @@ const close = () => dispatch(setWeatherModal({ open: false }))
 /** What a weather report says that was pressed on the map. */
 export function WeatherModal() {
   const { open, title, body } = useSelector(state => state.mapOptions.weatherModal)
-  const insets = useSafeAreaInsets()
   return (
     <Modal transparent visible={open} aria-label={title ?? ''} onRequestClose={close}>
-      <View style={[styles.shade, insets]}>
+      <View style={styles.shade}>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.box}>
           <View style={styles.header}>
             <Text role="heading" style={[commonStyles.titleBBlackText, styles.title]}>
@@ -50,8 +49,17 @@ export function WeatherModal() {
   )
 }
 
-const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000090' },
+const styles = StyleSheet.create((_, { insets }) => ({
+  shade: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: insets.top,
+    paddingRight: insets.right,
+    paddingBottom: insets.bottom,
+    paddingLeft: insets.left,
+    backgroundColor: '#00000090',
+  },
   scroll: { flexGrow: 0, margin: 15, maxWidth: 480 },
   box: {
     minWidth: 250,
@@ -69,4 +77,4 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, color: fixedPalette.white },
   body: { padding: 10 },
-})
+}))

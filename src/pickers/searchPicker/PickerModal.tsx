@@ -63,7 +63,6 @@ export function PickerModal<Row>({
     <Modal
       aria-label={title}
       animationType="slide"
-      supportedOrientations={['portrait', 'landscape']}
       visible={isOpen}
       onRequestClose={onHide}
       onShow={onShow}

@@ -32,7 +32,6 @@ export function StationsModal({ mlat, open, setModalOpen }: StationsModalProps) 
       transparent
       animationType="fade"
       aria-label={t('mlatStationsSynced')}
-      supportedOrientations={['portrait', 'landscape']}
       visible={open && mlat.length > 0}
       onRequestClose={close}
     >

@@ -34,7 +34,6 @@ export function FloatingModal({
       transparent
       animationType="fade"
       aria-label={label}
-      supportedOrientations={['portrait', 'landscape']}
       visible={open}
       onRequestClose={onClose}
       {...modalProps}

@@ -32,13 +32,7 @@ export function Modal({
 }: ModalProps) {
   const [isScrolled, setScrolled] = useState(false)
   return (
-    <SystemModal
-      aria-label={label}
-      supportedOrientations={['portrait', 'landscape']}
-      visible={open}
-      onRequestClose={onClose}
-      {...modalProps}
-    >
+    <SystemModal aria-label={label} visible={open} onRequestClose={onClose} {...modalProps}>
       <Flex flex={1} style={styles.page}>
         <Flex zIndex={1}>
           <TopBar backButton onBackPress={onClose} title={title} actions={[]} shadow={isScrolled || shadow} />

@@ -30,7 +30,6 @@ export function Popup({ open, title, text, buttons = [], color = 'primary', onCl
       animationType="fade"
       role="alertdialog"
       aria-label={title}
-      supportedOrientations={['portrait', 'landscape']}
       visible={open}
       onRequestClose={onClose}
     >
