@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native-unistyles'
 import { t } from '@/i18n/i18n'
 import { useEntryField } from '@/pickers/useEntryField'
 import { Modal } from '@/platform/modal'
-import { ScrollView } from '@/platform/scroll'
 import { Text, TextInput } from '@/platform/text'
 import { DrawerPageHeader } from '@/ui/alwaysLight/components/DrawerPageHeader'
 import { ErrorBox } from '@/ui/alwaysLight/components/ErrorBox'
 import { Loader } from '@/ui/alwaysLight/components/Loader'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
+import { FrameScrollView } from '@/ui/frames/FrameScrollView'
 import { CloseBold } from '@/ui/icons/icons'
 import { MenuIcon } from '@/ui/menus/MenuIcon'
 import { isIphoneNotch } from '@/ui/screen'
@@ -94,7 +94,7 @@ export function PickerModal<Row>({
             </View>
             {error && <ErrorBox clearError={search.clearError}>{t(error)}</ErrorBox>}
             {!error && (
-              <ScrollView keyboardShouldPersistTaps="handled">
+              <FrameScrollView>
                 <SearchModalResultList
                   {...sections}
                   items={list}
@@ -103,7 +103,7 @@ export function PickerModal<Row>({
                   searchValue={text.length}
                   loading={loading}
                 />
-              </ScrollView>
+              </FrameScrollView>
             )}
           </View>
         </View>

@@ -7,6 +7,7 @@ import { drawnAlone } from '@/ui/layout/Rows'
 import { isIOS } from '@/ui/screen'
 import { useFrameScroll } from './frameScroll'
 import { type PageRefreshProps, usePageRefresh } from './pageRefresh'
+import { useKeyboardRoom } from './useKeyboardRoom'
 
 type PageFlatListProps<Item> = Omit<FlatListProps<Item>, keyof PageRefreshProps> &
   PageRefreshProps & { ref?: Ref<FlatList<Item>> }
@@ -24,6 +25,7 @@ export function PageFlatList<Item>({
   contentContainerStyle,
   ...listProps
 }: PageFlatListProps<Item>) {
+  const room = useKeyboardRoom()
   return (
     <FlatList
       scrollEventThrottle={16}
@@ -34,11 +36,12 @@ export function PageFlatList<Item>({
       maxToRenderPerBatch={12}
       ItemSeparatorComponent={listProps.getItemLayout ? undefined : Gap}
       refreshControl={usePageRefresh({ isRefreshing, onRefresh, disablePullToRefresh })}
+      {...room}
       {...listProps}
       onScroll={useFrameScroll(onScroll)}
       renderItem={renderItem && drawnAlone(renderItem)}
-      style={[styles.list, style]}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      style={[styles.list, style, room.style]}
+      contentContainerStyle={[styles.content, contentContainerStyle, room.contentContainerStyle]}
     />
   )
 }
