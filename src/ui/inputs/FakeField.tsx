@@ -94,7 +94,9 @@ const styles = StyleSheet.create(({ colors, radius, spacing }) => ({
     ...(disabled && { borderColor: colors.stroke.weak, backgroundColor: colors.stroke.weak }),
   }),
   area: {
-    flex: 1,
+    // Not `flex`, by which phones give it no room in a field as wide as its value.
+    flexGrow: 1,
+    flexShrink: 1,
     alignSelf: 'stretch',
     justifyContent: 'center',
     paddingHorizontal: spacing.$4,
