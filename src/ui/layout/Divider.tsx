@@ -43,9 +43,8 @@ type Orientation = 'horizontal' | 'vertical'
 const styles = StyleSheet.create(theme => ({
   divider: (orientation: Orientation, padding: Spacer) => ({
     flexDirection: orientation === 'horizontal' ? 'row' : 'column',
-    flexGrow: 0,
     flexShrink: 0,
-    flexBasis: 7,
+    [orientation === 'horizontal' ? 'height' : 'width']: 7,
     alignSelf: 'stretch',
     paddingHorizontal: spacerToNumber(theme.spacing, padding),
   }),
