@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { analyticsLogEvent } from '@/core/analyticsParamsSlice'
 import { navigate } from '@/core/navigation'
 import { setFirstTimeOpen } from '@/core/settingsSlice'
@@ -13,6 +14,8 @@ const REST = 300 // points of the texts and the button below the pictures
 
 export function Welcome() {
   const { height } = useWindowDimensions()
+  const insets = useSafeAreaInsets()
+  const room = height - insets.top - insets.bottom - REST
 
   function start() {
     dispatch(setFirstTimeOpen(Date.now()))
@@ -22,7 +25,7 @@ export function Welcome() {
   return (
     <FirstRunPage next={t('getStarted')} onNext={start}>
       <Flex gap="$6">
-        <WelcomeCarousel height={Math.max(180, Math.min(height - REST, 620))} />
+        <WelcomeCarousel height={Math.max(180, Math.min(room, 620))} />
         <Flex gap="$2">
           <H2 heading={1} align="center">
             {t('welcomeTitle')}
