@@ -2,8 +2,9 @@ import type { ReactNode } from 'react'
 import { type StyleProp, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import i18n from '@/i18n/i18n'
-import { toFirstUpperCase } from '@/i18n/inCapitals'
+import { raiseWords, toFirstUpperCase } from '@/i18n/inCapitals'
 import { Text } from '@/platform/text'
+import { isIOS } from '@/ui/screen'
 import { type ColorPath, colorToHexCode } from '@/ui/theme/colors'
 import { getTypographyStyles, type TypographyPath, typography } from '@/ui/theme/typography'
 import { Skeleton } from './Skeleton'
@@ -35,11 +36,15 @@ export function Type({
   children,
   ...textProps
 }: TypeProps) {
-  // Only English raises every word.
-  const raisesFirst = transform === 'capitalize' && i18n.language !== 'en' && typeof children === 'string'
+  // Only English raises every word, and iOS would lower the rest of it: "ADS-B" would become "Ads-B".
+  const isEnglish = i18n.language === 'en'
+  const raises =
+    transform === 'capitalize' &&
+    typeof children === 'string' &&
+    (!isEnglish || (isIOS && /\S[A-Z]/.test(children)))
   const look: TextStyle = {
     ...(align && { textAlign: align }),
-    ...(transform && { textTransform: raisesFirst ? 'none' : transform }),
+    ...(transform && { textTransform: raises ? 'none' : transform }),
     ...(decoration && { textDecorationLine: decoration }),
     ...(italic && { fontStyle: 'italic' }),
   }
@@ -54,7 +59,7 @@ export function Type({
         style,
       ]}
     >
-      {raisesFirst ? toFirstUpperCase(children) : children}
+      {raises ? (isEnglish ? raiseWords : toFirstUpperCase)(children) : children}
     </Text>
   )
 }
