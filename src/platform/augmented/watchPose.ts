@@ -2,6 +2,7 @@ import { type LocationHeadingObject, watchHeadingAsync } from 'expo-location'
 import { DeviceMotion } from 'expo-sensors'
 import type { AREvents, Unsubscribe } from '@/platform/capabilities'
 import { device } from '@/platform/device'
+import { lifecycle } from '@/platform/lifecycle'
 import { cameraPose, type Pose } from './placing'
 
 type Accuracy = AREvents['accuracy']['accuracy']
@@ -12,10 +13,23 @@ const degrees = (radians: number) => (radians * 180) / Math.PI
 // iOS measures the turn about the upright axis from north, all others from east.
 const northOffset = device.os === 'ios' ? 90 : 0
 
+let isKeptQuiet = false
+
+/** Android's sensors wake with every return to the app, also when nobody listens any more. */
+function keepSensorsQuiet() {
+  if (isKeptQuiet || device.os !== 'android') return
+  isKeptQuiet = true
+  lifecycle.onStateChange(state => {
+    if (state !== 'active' || DeviceMotion.hasListeners()) return
+    DeviceMotion.addListener(() => {}).remove() // its end stops them
+  })
+}
+
 export function watchPose(
   onPose: (pose: Pose) => void,
   onAccuracy: (accuracy: Accuracy) => void,
 ): Unsubscribe {
+  keepSensorsQuiet()
   let declination = 0
   const noReading = setTimeout(onAccuracy, PATIENCE, 'None')
 
