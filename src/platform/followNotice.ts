@@ -45,6 +45,7 @@ const followed = followedFlights({
         content: {
           title,
           body: message,
+          sound: false, // for systems without channels
           data: { ...kept },
           sticky: true,
           autoDismiss: false,

@@ -12,6 +12,7 @@ import {
   setNotificationHandler,
 } from 'expo-notifications'
 import { guarded } from './base/guard'
+import { inTime } from './base/inTime'
 import { readPush } from './base/pushMessage'
 import { quietly } from './base/quietly'
 import type { LocalNotification, NotificationInput, Notifications } from './capabilities'
@@ -70,12 +71,16 @@ function readOwn(notification: Notification): LocalNotification | null {
 }
 
 async function show({ channelId, title, message, userInfo, color, bigPictureUrl }: NotificationInput) {
-  const attachments = device.os === 'ios' && bigPictureUrl ? await attach(bigPictureUrl) : undefined
+  const attachments = device.os === 'ios' && bigPictureUrl ? await attachInTime(bigPictureUrl) : undefined
   await scheduleNotificationAsync({
     content: { title, body: message, data: userInfo, color, attachments },
     trigger: { channelId },
   })
 }
+
+// The message matters more than its picture.
+const attachInTime = (url: string) =>
+  inTime(attach(url), 5000, () => new Error('The picture is late.')).catch(() => undefined)
 
 // iOS attaches files only: the picture comes from the cache of the image view.
 async function attach(url: string) {
