@@ -13,7 +13,8 @@ export const screen: ScreenControl = {
   },
   showSplash() {},
   keepAwake(on) {
-    quietly(() => (on ? activateKeepAwakeAsync() : deactivateKeepAwake()))
+    quietly(deactivateKeepAwake) // also before the start: Android may have made a new window unknown to the library
+    if (on) quietly(activateKeepAwakeAsync)
   },
   lockOrientation(lock) {
     quietly(() => lockAsync(lock === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.ALL))
