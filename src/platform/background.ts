@@ -50,6 +50,7 @@ export const foregroundService: ForegroundService = {
   async start({ title, message }) {
     await startLocationUpdatesAsync(SERVICE_TASK, {
       accuracy: LocationAccuracy.High,
+      distanceInterval: 0, // a phone that lies still is asked, too
       timeInterval: Math.min(...[...tasks.values()].map(task => task.delay), 300_000),
       foregroundService: { notificationTitle: title, notificationBody: message, killServiceOnDestroy: true },
     })
