@@ -60,13 +60,7 @@ export function PickerModal<Row>({
   }
 
   return (
-    <Modal
-      aria-label={title}
-      animationType="slide"
-      visible={isOpen}
-      onRequestClose={onHide}
-      onShow={onShow}
-    >
+    <Modal aria-label={title} animationType="slide" visible={isOpen} onRequestClose={onHide} onShow={onShow}>
       <View style={styles.page}>
         <DrawerPageHeader title={title} backIcon={CloseBold} backHandler={close} />
         <View style={styles.content}>
