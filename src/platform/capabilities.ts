@@ -430,11 +430,11 @@ export interface AudioStreamProps {
 export interface Share {
   // Answers with the address of the picture.
   captureView(view: RefObject<unknown>, options: { format: 'png'; fileName: string }): Promise<string>
-  // Answers whether the message was copied, for want of a share sheet.
+  // Without a share sheet the message is copied, and this answers as the clipboard does.
   open(options: { title: string; url?: string; subject: string; message: string }): Promise<boolean>
 }
 export interface Clipboard {
-  // Answers whether the text was copied.
+  // Answers whether it is left to the app to say that the text was copied.
   setString(text: string): Promise<boolean>
 }
 
