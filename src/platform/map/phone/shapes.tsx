@@ -1,4 +1,4 @@
-import { useContext, useEffect, useLayoutEffect, useRef } from 'react'
+import { Fragment, useContext, useEffect, useLayoutEffect, useRef } from 'react'
 import {
   Geojson,
   Circle as NativeCircle,
@@ -17,7 +17,7 @@ import type {
   UrlTileProps,
 } from '@/platform/map/types'
 import { BorrowedLine, type LinePool, PooledLines } from './linePool'
-import { androidLine, lineKey } from './lines'
+import { androidLine, appleLines, lineKey } from './lines'
 import { TouchesContext } from './touches'
 
 // Colours that are missing end the app on Android, or are black.
@@ -40,7 +40,15 @@ const drawLine = (props: PolylineProps) => (
   />
 )
 
-export const Polyline = isAndroid ? BorrowedLine : drawLine
+function AppleLine({ strokeColors, ...props }: PolylineProps) {
+  if (!strokeColors?.length || !props.geodesic) return drawLine(props)
+  return appleLines({ coordinates: readable(props.coordinates), strokeColors }).map((line, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place.
+    <Fragment key={index}>{drawLine({ ...props, ...line, geodesic: false })}</Fragment>
+  ))
+}
+
+export const Polyline = isAndroid ? BorrowedLine : AppleLine
 
 /** The lines that `Polyline` borrows. */
 export const Lines = ({ pool }: { pool: LinePool }) => <PooledLines pool={pool} draw={drawLine} />
@@ -58,12 +66,14 @@ export function Polygon({
     latest.current = { ...props, onPress }
   })
   useEffect(() => touches.add(latest), [touches])
+  const coordinates = readable(props.coordinates)
+  if (coordinates.length === 0) return null // Android ends the app over it
   return (
     <NativePolygon
       {...props}
       fillColor={fillColor}
       strokeColor={strokeColor}
-      coordinates={readable(props.coordinates)}
+      coordinates={coordinates}
       tappable={!!onPress}
       onPress={({ nativeEvent }) => touches.onPolygon(nativeEvent.coordinate!)}
     />
