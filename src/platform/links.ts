@@ -14,7 +14,7 @@ export const links: Links = {
     )
     return () => subscription.remove()
   },
-  openUrl: url => openWebAddress(url, Linking.openURL),
+  openUrl: url => openWebAddress(url, address => Linking.openURL(address)), // it needs its object
   hasAppSettings: true,
   openAppSettings: () => Linking.openSettings(),
 }
