@@ -17,7 +17,8 @@ export const screen: ScreenControl = {
     if (on) quietly(activateKeepAwakeAsync)
   },
   lockOrientation(lock) {
-    quietly(() => lockAsync(lock === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.ALL))
+    // The default leaves the user's own lock in force.
+    quietly(() => lockAsync(lock === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.DEFAULT))
   },
   setStatusBarHidden: hidden => SystemStatusBar.setHidden(hidden, 'slide'),
   setStatusBarTranslucent: translucent => SystemStatusBar.setTranslucent(translucent),
