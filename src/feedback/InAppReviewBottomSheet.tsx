@@ -1,4 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react'
+import { StyleSheet as System, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { setEnjoy } from '@/core/settingsSlice'
@@ -12,6 +13,7 @@ import { Flex } from '@/ui/layout/Flex'
 import { ActionSheetBackdrop } from '@/ui/menus/ActionSheetBackdrop'
 import { isIOSHomeBar } from '@/ui/screen'
 import { BottomSheet2 } from '@/ui/sheets/BottomSheet2'
+import { useStanding } from '@/ui/sheets/Later'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
 import { B2, T2 } from '@/ui/text/Type'
 import { askForStoreReview } from './askForStoreReview'
@@ -19,6 +21,7 @@ import { FeedbackForm } from './FeedbackForm'
 
 const BUTTONS = 170 + (isIOSHomeBar || 0) // points, with the space around them
 const TWO_LINES = 50
+const SLIDE_TIME = 300 // ms
 
 /** Asks whether the user likes the app. A yes leads to the store, a no to a form that only the maker reads. */
 export function InAppReviewBottomSheet() {
@@ -26,6 +29,7 @@ export function InAppReviewBottomSheet() {
   const [questionHeight, setQuestionHeight] = useState(TWO_LINES) // more where the words are long
   const sheet = useRef<ComponentRef<typeof BottomSheet2>>(null)
   const close = () => sheet.current?.close()
+  const { isStanding, onSlide } = useStanding(SLIDE_TIME)
 
   function praise() {
     analytics.logEvent('InAppReview_YES')
@@ -41,6 +45,8 @@ export function InAppReviewBottomSheet() {
         topInset={26}
         handleComponent={null}
         backdropComponent={ActionSheetBackdrop}
+        duration={SLIDE_TIME}
+        onAnimate={(_, index) => onSlide(index)}
         onCloseRequest={useClosePage()}
       >
         <Flex p="$4" pt="$6" {...covered(!isFormOpen)}>
@@ -76,6 +82,8 @@ export function InAppReviewBottomSheet() {
           </Flex>
         </Animated.View>
       </BottomSheet2>
+      {/* Nobody has asked for the question: a press before it stands is for what it comes over. */}
+      {!isStanding && <View collapsable={false} style={System.absoluteFill} />}
     </SheetDialog>
   )
 }
