@@ -565,6 +565,14 @@ export interface Holding {
   props(open: () => void): Pick<PressableProps, 'onLongPress'>
 }
 
+type Range = [number, number] // points from where the finger came down
+
+/** Which way a finger has to move for a gesture, so that the other way is left to what lies around or within. */
+export interface Drags {
+  vertical: { activeOffsetY?: Range; failOffsetX?: Range }
+  sideways: { activeOffsetX?: Range; failOffsetY?: Range }
+}
+
 /** What a view needs to be out of reach for keys and screen readers while something lies over it. */
 export type Covered = (isCovered: boolean) => ViewProps
 

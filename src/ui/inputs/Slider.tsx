@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { AwesomeSliderProps } from 'react-native-awesome-slider'
 import { type SharedValue, useSharedValue } from 'react-native-reanimated'
 import { StyleSheet, useUnistyles } from 'react-native-unistyles'
+import { drags } from '@/platform/drags'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { type ColorScalePath, colorToColorScale } from '@/ui/theme/colors'
 import { ringAround } from '@/ui/theme/ringAround'
@@ -148,6 +149,7 @@ export function Slider({
         )}
         renderBubble={showBubble ? undefined : renderBubble}
         disable={disabled}
+        {...drags.sideways}
         onSlidingStart={() => {
           slide(true)
           onSlideStart?.()

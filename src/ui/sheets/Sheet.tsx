@@ -7,8 +7,8 @@ import SystemSheet, {
 import { type ReactNode, type Ref, useMemo, useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
+import { drags } from '@/platform/drags'
 import { SheetHandle } from '@/ui/frames/SheetHandle'
-import { contentDrags } from './contentDrags'
 import { StandingContext, useStanding } from './Later'
 import { SheetFrame, SheetFrameContext } from './SheetFrame'
 import { type SnapPoint, useSnapPoints } from './snapPoints'
@@ -64,7 +64,7 @@ export function Sheet({
       <SystemSheet
         animationConfigs={useBottomSheetTimingConfigs({ duration })}
         gestureEventsHandlersHook={useSheetGestures}
-        {...contentDrags}
+        {...drags.vertical}
         enablePanDownToClose
         // Pulled further than it goes, the sheet would lay out its content anew in every frame.
         enableOverDrag={false}

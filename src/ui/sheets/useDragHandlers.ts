@@ -1,5 +1,4 @@
 import {
-  type BottomSheetProps,
   type GestureEventsHandlersHookType,
   useBottomSheetInternal,
   useGestureEventsHandlersDefault,
@@ -8,12 +7,6 @@ import { useMemo } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
 
 type GestureHandler = ReturnType<GestureEventsHandlersHookType>['handleOnEnd']
-
-/** In points. Drags that begin sideways are for what lies in the sheet, such as photos. */
-export const contentDrags = {
-  activeOffsetY: [-10, 10],
-  failOffsetX: [-10, 10],
-} satisfies Partial<BottomSheetProps>
 
 /**
  * On phones the sheet's component takes from a drag what the content was last scrolled by. Below its highest place

@@ -1,3 +1,1 @@
 export { useGestureEventsHandlersDefault as useDragHandlers } from '@gorhom/bottom-sheet'
-
-export const contentDrags = {}

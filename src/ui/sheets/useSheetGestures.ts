@@ -5,7 +5,7 @@ import {
 } from '@gorhom/bottom-sheet'
 import { useCallback } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
-import { useDragHandlers } from './contentDrags'
+import { useDragHandlers } from './useDragHandlers'
 
 type GestureHandler = ReturnType<GestureEventsHandlersHookType>['handleOnEnd']
 
