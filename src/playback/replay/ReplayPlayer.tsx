@@ -51,7 +51,7 @@ export function ReplayPlayer({ points = noPoints, route, onMoment }: ReplayPlaye
       ...moment,
       altitude: moment.altitude || before?.altitude || 0,
       speed: moment.speed || before?.speed || 0,
-      verticalSpeed: moment.verticalSpeed || before?.verticalSpeed || 0,
+      verticalSpeed: moment.verticalSpeed ?? before?.verticalSpeed,
     }
     current.current = next
     // The texts change seldom, and drawing them in every frame would take longer than all the rest.
@@ -115,7 +115,7 @@ export function ReplayPlayer({ points = noPoints, route, onMoment }: ReplayPlaye
     <ReplayControls
       time={readings ? getFormattedDate(readings.time, 'HH:mm [UTC]') : '--:-- UTC'}
       speed={readings?.speed || undefined}
-      verticalSpeed={readings?.verticalSpeed || undefined}
+      verticalSpeed={readings?.verticalSpeed}
       altitude={readings?.altitude || undefined}
       progress={readings && progressAt(track, readings.time)}
       thumb={thumb}

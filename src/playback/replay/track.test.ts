@@ -15,7 +15,7 @@ test.each<[string, number, [number, number], [number, number], [number, number, 
   expect(halfway.latitude).toBeCloseTo(latitude, 1)
   expect(halfway.longitude).toBeCloseTo(longitude, 1)
   expect(Math.abs(halfway.heading - heading)).toBeLessThan(1)
-  expect(halfway).toMatchObject({ altitude: 500, speed: 250 })
+  expect(halfway).toMatchObject({ altitude: 500, speed: 250, verticalSpeed: 0 })
 })
 
 test('a track of one point has nowhere to go', () => {

@@ -15,7 +15,7 @@ export interface Moment extends LatLng {
   heading: number
   altitude: number // feet
   speed: number // knots
-  verticalSpeed: number // feet per minute
+  verticalSpeed?: number // feet per minute, 0 in level flight
 }
 
 export const makeTrack = (points: Record<string, TrailPoint>): Track => ({
@@ -37,7 +37,7 @@ export function recordedMoment({ times, points }: Track, index: number): Moment 
     heading: Number(heading) || 0,
     altitude: Number(altitude) || 0,
     speed: Number(speed) || 0,
-    verticalSpeed: Number(verticalSpeed) || 0,
+    verticalSpeed: verticalSpeed === undefined || verticalSpeed === '' ? undefined : Number(verticalSpeed),
   }
 }
 
