@@ -9,13 +9,15 @@ const AT_ONCE = 100 // aircraft that a phone draws anew without a pause that is 
 export function useInTurn<Value>(value: Value, groups: number, aircraft: number) {
   const [values, setValues] = useState(() => new Array<Value>(groups).fill(value))
   const everywhere = useMemo(() => new Array<Value>(groups).fill(value), [value, groups])
+  const isQuick = aircraft <= AT_ONCE
   useEffect(() => {
-    if (values.every(one => one === value)) return
+    if (isQuick) setValues(everywhere)
+    if (isQuick || values.every(one => one === value)) return
     const timer = setTimeout(() => {
       let left = Math.ceil((groups * AT_ONCE) / aircraft)
       setValues(values.map(one => (one !== value && left-- > 0 ? value : one)))
     })
     return () => clearTimeout(timer)
-  }, [values, value, groups, aircraft])
-  return aircraft > AT_ONCE ? values : everywhere
+  }, [values, value, everywhere, groups, aircraft, isQuick])
+  return isQuick ? everywhere : values
 }
