@@ -5,7 +5,7 @@ import { parseAPiFlightInfo } from '@/api/parsers/parseApiFlightInfo'
 import type { FlightPageParams } from '@/core/routeNames'
 import { useInfo } from '@/history/useInfo'
 import { hasFlightCard } from '@/map/mapCardsSlice'
-import { discardRoute, fetchRoute } from '@/map/mapRoutesSlice'
+import { discardRoute, fetchRoute, releaseRoute } from '@/map/mapRoutesSlice'
 import { dispatch, getState } from '@/store/access'
 import { useFlightRoute } from './useFlightRoute'
 
@@ -36,6 +36,7 @@ function useRouteRequest(flight: FlightRecord | undefined) {
     if (!fid) return
     ask(fid)
     return () => {
+      dispatch(releaseRoute(fid))
       if (!hasCard(fid)) dispatch(discardRoute(fid))
     }
   }, [fid])

@@ -8,6 +8,7 @@ import { makeRegionChanges } from './camera/regionChanges'
 import { toggleFollowFlight } from './mapCardsSlice'
 import { updateMapFilter } from './mapFiltersSlice'
 import { fetchData, setFitElements } from './mapMarkersSlice'
+import { toggleMapOptions } from './mapOptionsSlice'
 
 jest.mock('@/api/live/flightsRequest')
 jest.mock('@/core/navigation')
@@ -66,6 +67,20 @@ test('the map that follows an aircraft lets a slow answer arrive, and asks for a
     mapFilters: { timestamp: false },
   })
   store.dispatch(toggleFollowFlight())
+})
+
+test('last trails that are switched off while an answer is under way stay off', async () => {
+  request.mockResolvedValue([[aircraft], 1234, { 1: [] }])
+  const answerTo = async (showLastTrails: boolean) => {
+    store.dispatch(toggleMapOptions({ showLastTrails: true }))
+    store.dispatch(fetchData())
+    store.dispatch(toggleMapOptions({ showLastTrails }))
+    await passes(0.5)
+    return Object.keys(store.getState().mapRoutes.data)
+  }
+  expect(await answerTo(false)).toEqual([])
+  expect(await answerTo(true)).toEqual(['1'])
+  store.dispatch(toggleMapOptions({ showLastTrails: false }))
 })
 
 test('a map that comes to rest where it was leaves the pending request alone', async () => {

@@ -68,7 +68,7 @@ function reportEmptyMap(state: RootState, answer: unknown) {
 function* updateMarkers(bounds: boolean, emptyAnswers: number) {
   const state = yield* select((root: RootState) => root)
   const args = getMarkersArgs(state)
-  const { mode, request, showLastTrails } = args
+  const { mode, request } = args
   let answer = yield* call(ajaxFlights, { ...args, bounds })
   // The map is to move to the flights of a filter: when none is in view, they are looked for everywhere.
   const isFitWanted = state.mapMarkers.fitElements && hasEntityFilter(state.mapFilters.filters)
@@ -82,7 +82,9 @@ function* updateMarkers(bounds: boolean, emptyAnswers: number) {
   const isWhole = mapRegion.region === state.mapRegion.region
   yield* put(updateFilterTimestamp((isWhole && newestTime) || false))
   if (!markers.length) reportEmptyMap(state, answer)
-  if (showLastTrails) yield* put(lastTrailsLoaded(trails, mapFilters.filters.flightid))
+  // They may have been switched off meanwhile.
+  if (args.showLastTrails && mapOptions.showLastTrails)
+    yield* put(lastTrailsLoaded(trails, mapFilters.filters.flightid))
 
   const inARow = !markers.length && emptyAnswers < MOST_EMPTY_ANSWERS ? emptyAnswers + 1 : 0
   if (inARow === MOST_EMPTY_ANSWERS && request.ff && mode !== 'fleet-tracker')

@@ -2,8 +2,11 @@ import { destinationColor, estimatedColor, trackColor } from '@/api/markers/rout
 import type { RoutePoint, RouteSegment } from '@/api/markers/types'
 import {
   discardRoute,
+  discardRoutes,
+  fetchRoute,
   lastTrailsLoaded,
   mapRoutes,
+  releaseRoute,
   routeLoaded,
   splitRoute,
   updateActualRoute,
@@ -83,6 +86,13 @@ test('the last trails replace every route but that of the selected flight', () =
     [1, 2, 4],
     [4, 3],
   ])
+})
+
+test('a route stays as long as a page shows it', () => {
+  const page = [fetchRoute(5, false, true), fetchRoute(5, false, true), routeLoaded([piece([1])], 5)]
+  const after = (...changes: Change[]) => [...page, ...changes].reduce(mapRoutes, undefined as never).data[5]
+  expect(after(lastTrailsLoaded({}), discardRoutes(), releaseRoute(5), discardRoute(5))).toBeDefined()
+  expect(after(releaseRoute(5), releaseRoute(5), discardRoute(5))).toBeUndefined()
 })
 
 test('a flight without a route gets none from its movement', () => {

@@ -10,6 +10,7 @@ type FlightId = number | string
 
 const initialState = {
   data: {} as RoutesById,
+  held: [] as string[], // flights whose page is open, once for each page: these routes stay
   isFetching: false,
   error: false,
   replay: {} as Partial<ReplayData>,
@@ -19,8 +20,10 @@ const initialState = {
 }
 type MapRoutesState = typeof initialState
 
-export const fetchRoute = (fid: FlightId, markerState: MarkerState | false, skipFlightCheck = false) =>
-  ({ type: 'MAPROUTES/FETCHING_DATA', fid, markerState, skipFlightCheck }) as const
+/** A page that asks holds the route until it calls `releaseRoute`. */
+export const fetchRoute = (fid: FlightId, markerState: MarkerState | false, isForPage = false) =>
+  ({ type: 'MAPROUTES/FETCHING_DATA', fid, markerState, isForPage }) as const
+export const releaseRoute = (fid: FlightId) => ({ type: 'MAPROUTES/RELEASE', fid }) as const
 export const routeLoaded = (data: RouteSegment[], fid: FlightId) =>
   ({ type: 'MAPROUTES/FETCHING_DATA_SUCCESS', data, fid }) as const
 export const routeFailed = () => ({ type: 'MAPROUTES/FETCHING_DATA_FAILURE' }) as const
@@ -56,6 +59,7 @@ export const discardReplay = () => ({ type: 'MAPROUTES/DISCARD_REPLAY' }) as con
 
 type Action = ReturnType<
   | typeof fetchRoute
+  | typeof releaseRoute
   | typeof routeLoaded
   | typeof routeFailed
   | typeof discardRoute
@@ -129,13 +133,15 @@ function trailWithTail(trail: RouteSegment[], held: RouteSegment[]): RouteSegmen
   return [reported, { ...tail, coords: [reported.coords.at(-1)!, tail.coords.at(-1)!] }]
 }
 
-function withLastTrails(held: RoutesById, trails: RoutesById, selected?: FlightId | null): RoutesById {
+function withLastTrails(before: RoutesById, trails: RoutesById, kept: FlightId[]): RoutesById {
   const data: RoutesById = {}
   for (const [fid, trail] of Object.entries(trails))
-    data[fid] = held[fid]?.length ? trailWithTail(trail, held[fid]) : trail
-  if (selected && held[selected]) data[selected] = held[selected]
-  return data
+    data[fid] = before[fid]?.length ? trailWithTail(trail, before[fid]) : trail
+  return { ...data, ...routesOf(before, kept) }
 }
+
+const routesOf = (data: RoutesById, flights: FlightId[]): RoutesById =>
+  Object.fromEntries(flights.flatMap(fid => (data[fid] ? [[fid, data[fid]]] : [])))
 
 function changeRoute(
   state: MapRoutesState,
@@ -151,17 +157,26 @@ function changeRoute(
 export function mapRoutes(state = initialState, action: Action): MapRoutesState {
   switch (action.type) {
     case 'MAPROUTES/FETCHING_DATA':
-      return { ...state, isFetching: true }
+      return {
+        ...state,
+        isFetching: true,
+        held: action.isForPage ? [...state.held, String(action.fid)] : state.held,
+      }
+    case 'MAPROUTES/RELEASE': {
+      const index = state.held.indexOf(String(action.fid))
+      return { ...state, held: state.held.filter((_, at) => at !== index) }
+    }
     case 'MAPROUTES/FETCHING_DATA_SUCCESS':
       return { ...state, isFetching: false, data: { ...state.data, [action.fid]: action.data } }
     case 'MAPROUTES/FETCHING_DATA_FAILURE':
       return { ...state, isFetching: false, error: true }
     case 'MAPROUTES/DISCARD_DATA': {
+      if (state.held.includes(String(action.fid))) return state
       const { [action.fid]: _removed, ...data } = state.data
       return { ...state, data }
     }
     case 'MAPROUTES/DISCARD_ALL_DATA':
-      return initialState
+      return { ...initialState, held: state.held, data: routesOf(state.data, state.held) }
     case 'MAPROUTES/SPLIT_ROUTE_DATA':
       return changeRoute(state, action.fid, route => splitSegments(route, action.data, action.source))
     case 'MAPROUTES/UPDATE_ACTUAL_ROUTE':
@@ -172,7 +187,7 @@ export function mapRoutes(state = initialState, action: Action): MapRoutesState 
       return {
         ...state,
         isFetching: false,
-        data: withLastTrails(state.data, action.trails, action.flightid),
+        data: withLastTrails(state.data, action.trails, [...state.held, action.flightid ?? '']),
       }
     case 'MAPROUTES/FETCHING_REPLAY':
       return { ...state, replayFetching: true, replayError: false, isReplay: true }

@@ -1,4 +1,3 @@
-import type { Action } from 'redux'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ajaxRoute } from '@/api/live/routeRequest'
 import { ajaxReplay, type ReplayData } from '@/api/playback/replayRequest'
@@ -6,7 +5,6 @@ import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { selectLiveContext } from './liveContext'
 import {
-  type discardRoute,
   type fetchReplay,
   type fetchRoute,
   replayFailed,
@@ -15,29 +13,20 @@ import {
   routeLoaded,
 } from './mapRoutesSlice'
 
-function* requestRoute({ fid, markerState, skipFlightCheck }: ReturnType<typeof fetchRoute>) {
+function* loadRoute({ fid, markerState }: ReturnType<typeof fetchRoute>) {
   const isOpen = ({ mapCards }: RootState) => Number(mapCards.data.fid) === Number(fid)
+  // One that comes after its page, its card or the fleet has closed would stay on the map for good.
+  const isWanted = (state: RootState) =>
+    state.mapRoutes.held.includes(String(fid)) || state.settings.map === 'fleet-tracker' || isOpen(state)
   try {
     const state = yield* select((root: RootState) => root)
     // The card's position and destination bend the route, so only those of this very flight may.
     const card = isOpen(state) ? state.mapCards.data : {}
     const route = yield* call(ajaxRoute, fid, card, markerState, selectLiveContext(state))
-    const isWanted =
-      skipFlightCheck || (route && (state.settings.map === 'fleet-tracker' || (yield* select(isOpen))))
-    yield* put(isWanted ? routeLoaded(route, fid) : routeFailed())
+    yield* put((yield* select(isWanted)) ? routeLoaded(route, fid) : routeFailed())
   } catch {
     yield* put(routeFailed())
   }
-}
-
-type Discard = ReturnType<typeof discardRoute>
-
-/** A route that comes after its page or card has closed would stay on the map for good. */
-function* loadRoute(action: ReturnType<typeof fetchRoute>) {
-  const isItsDiscard = (other: Action) =>
-    other.type === 'MAPROUTES/DISCARD_DATA' && Number((other as Discard).fid) === Number(action.fid)
-  const { discarded } = yield* race({ answer: call(requestRoute, action), discarded: take(isItsDiscard) })
-  if (discarded) yield* put(routeFailed())
 }
 
 const isLoaded = (replay: object): replay is ReplayData => Object.keys(replay).length > 0
