@@ -1,5 +1,5 @@
 import type { SecretStore } from './capabilities'
-import { newEntries } from './web/setup'
+import { keepEntries, newEntries } from './web/setup'
 
 let prepared = false
 
@@ -7,7 +7,9 @@ let prepared = false
 function entries() {
   if (!prepared) {
     prepared = true
-    for (const [key, value] of newEntries('secrets')) localStorage.setItem(key, value)
+    const laidDown = newEntries('secrets')
+    for (const [key, value] of laidDown) localStorage.setItem(key, value)
+    if (laidDown.length) keepEntries('secrets')
   }
   return localStorage
 }

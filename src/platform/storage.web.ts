@@ -1,6 +1,6 @@
 import { createStore, del, delMany, get, getMany, set, setMany } from 'idb-keyval'
 import type { KeyValueStore } from './capabilities'
-import { newEntries } from './web/setup'
+import { keepEntries, newEntries } from './web/setup'
 
 const database = createStore('tovren', 'entries')
 
@@ -19,8 +19,9 @@ function ready() {
 
 async function prepare() {
   const entries = newEntries('storage') // a test laid them down
-  if (entries.length) await setMany(entries, database)
-  else await get('', database)
+  if (!entries.length) return void (await get('', database))
+  await setMany(entries, database)
+  keepEntries('storage')
 }
 
 export const storage: KeyValueStore = {

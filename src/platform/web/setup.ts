@@ -27,10 +27,14 @@ function readSetup(): PlatformSetup {
 /** Stands in for what the browser would say. The test hook changes it while the page runs. */
 export const setup: PlatformSetup = hasTestHook ? readSetup() : {}
 
+type Store = 'storage' | 'secrets'
+const textOf = (store: Store) => JSON.stringify(setup[store] ?? {})
+
 /** Entries that a test laid down, each set once for the tab: a reload finds what the app made of them. */
-export function newEntries(store: 'storage' | 'secrets') {
-  const text = JSON.stringify(setup[store] ?? {})
-  if (text === '{}' || sessionStorage.getItem(`setup-${store}`) === text) return []
-  sessionStorage.setItem(`setup-${store}`, text)
-  return Object.entries(setup[store] ?? {})
+export function newEntries(store: Store) {
+  const entries = Object.entries(setup[store] ?? {})
+  return entries.length && sessionStorage.getItem(`setup-${store}`) === textOf(store) ? [] : entries
 }
+
+/** To be called once they are written: a page that is left before begins anew. */
+export const keepEntries = (store: Store) => sessionStorage.setItem(`setup-${store}`, textOf(store))
