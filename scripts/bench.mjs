@@ -18,7 +18,7 @@ function verdict({ value, unit, goal }, work) {
 async function report(heading, measure) {
   const work = await measureWork(browser)
   console.log(`\n${heading}, while the fixed piece of work takes ${work.ms.toFixed(0)} ms\n`)
-  for (const result of await measure(browser)) {
+  for await (const result of measure(browser)) {
     const { title, value, unit, rate } = result
     const frames = rate === undefined ? '' : `${rate.toFixed(0)} fps`
     const figure = value.toFixed(unit === 'ms' ? 1 : 2).padStart(6)

@@ -97,16 +97,16 @@ function startPlayback(page) {
   )
 }
 
-async function measureFrames(browser) {
-  const results = []
+async function* measureFrames(browser) {
   const measure = async (title, goal, flights, work, stored) => {
     await limitWorld(flights)
     const { context, page } = await openApp(browser, stored)
     await page.goto(address)
     await waitForAircraft(page)
     await page.waitForTimeout(4000)
-    results.push({ title, value: await work(page), unit: 'ms', goal })
+    const value = await work(page)
     await context.close()
+    return { title, value, unit: 'ms', goal }
   }
   const glide = async page => {
     const labels = await page.evaluate(
@@ -144,41 +144,38 @@ async function measureFrames(browser) {
   const labels = { showLabels: true, overlapLabels: true }
   const layers = { showATCboundaries: true, showRunwayExtensions: true }
   const still = { showEmergencyAnimation: false, showMostTrackedAnimation: false }
-  await measure('199 aircraft glide with their labels, a frame', 0.12, 199, glide, {
+  yield measure('199 aircraft glide with their labels, a frame', 0.12, 199, glide, {
     mapOptions: labels,
     viewport: tablet,
   })
-  await measure('panning under 1,500 aircraft, a frame', 0.16, 1500, pan)
-  await measure('the same with boundaries and clouds', 0.16, 1500, panOverLayers, { mapOptions: layers })
-  await measure('the same close up, over runways', 0.16, 1500, panOverLayers, {
+  yield measure('panning under 1,500 aircraft, a frame', 0.16, 1500, pan)
+  yield measure('the same with boundaries and clouds', 0.16, 1500, panOverLayers, { mapOptions: layers })
+  yield measure('the same close up, over runways', 0.16, 1500, panOverLayers, {
     mapOptions: layers,
     region: london,
   })
-  await measure('playback of 1,500 aircraft, a frame', 0.2, 1500, playBack)
-  await measure("a filter's slider under 1,500 aircraft, a frame", 0.64, 1500, filter)
-  await measure('an answer of 1,500 aircraft', 1.2, 1500, answerWork, { mapOptions: still })
-  return results
+  yield measure('playback of 1,500 aircraft, a frame', 0.2, 1500, playBack)
+  yield measure("a filter's slider under 1,500 aircraft, a frame", 0.64, 1500, filter)
+  yield measure('an answer of 1,500 aircraft', 1.2, 1500, answerWork, { mapOptions: still })
 }
 
-async function measureLists(browser) {
+async function* measureLists(browser) {
   const { context, page } = await openApp(browser)
   await page.goto(address)
   const value = await measureTyping(page)
   await context.close()
-  return [{ title: 'a letter typed over 6,000 airlines', value, unit: 'ms', goal: 0.64 }]
+  yield { title: 'a letter typed over 6,000 airlines', value, unit: 'ms', goal: 0.64 }
 }
 
 /** The running app: how soon it shows aircraft, and what they cost the main thread. */
-export async function measureApp(browser) {
+export async function* measureApp(browser) {
   await buildWeb(folder, { EXPO_PUBLIC_TEST_HOOK: '1' })
   const server = await startTestServer(port, folder)
   try {
-    return [
-      ...(await measureDownload(browser, address)),
-      ...(await measureStart(browser, address)),
-      ...(await measureFrames(browser)),
-      ...(await measureLists(browser)),
-    ]
+    yield* measureDownload(browser, address)
+    yield* measureStart(browser, address)
+    yield* measureFrames(browser)
+    yield* measureLists(browser)
   } finally {
     server.kill()
   }

@@ -41,10 +41,8 @@ async function measure(browser, address, { markers, labels = 0, move }) {
 }
 
 /** How long the main thread works for a frame of the map, in milliseconds. */
-export async function measureMap(browser) {
+export async function* measureMap(browser) {
   const { server, address } = await servePage('scripts/bench/page.tsx')
-  const results = []
-  for (const one of cases) results.push({ ...one, ...(await measure(browser, address, one)) })
+  for (const one of cases) yield { ...one, ...(await measure(browser, address, one)) }
   server.close()
-  return results
 }

@@ -42,22 +42,20 @@ async function timeVisits(browser, address, device) {
 const titles = { aircraft: 'first aircraft', picture: 'map in view' }
 
 /** How soon a first and a second visit have aircraft, and show them. */
-export async function measureStart(browser, address) {
-  const results = []
+export async function* measureStart(browser, address) {
   for (const device of devices) {
     const visits = []
     while (visits.length < ROUNDS) visits.push(await timeVisits(browser, address, device))
     for (const [what, goals] of Object.entries(device.goals))
       for (const [kind, goal] of Object.entries(goals)) {
         const value = median(visits.map(visit => visit[kind][what])) / 1000
-        results.push({ title: `${titles[what]} ${device.name}, ${kind}`, value, unit: 's', goal })
+        yield { title: `${titles[what]} ${device.name}, ${kind}`, value, unit: 's', goal }
       }
   }
-  return results
 }
 
 /** What a first visit fetches of the app itself: its code, letters and map, not the flights. */
-export async function measureDownload(browser, address) {
+export async function* measureDownload(browser, address) {
   const { context, page } = await openApp(browser)
   const session = await context.newCDPSession(page)
   await session.send('Network.enable')
@@ -73,5 +71,5 @@ export async function measureDownload(browser, address) {
   await waitForAircraft(page)
   await page.waitForTimeout(1000)
   await context.close()
-  return [{ title: 'first download', value: bytes / 1e6, unit: 'MB', goal: 1.35 }]
+  yield { title: 'first download', value: bytes / 1e6, unit: 'MB', goal: 1.35 }
 }
