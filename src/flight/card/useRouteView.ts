@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { convert } from '@/geo/geometry'
+import { CARD_HEIGHT } from '@/map/aircraft/selectionCamera'
 import { hasFlightCard, toggleFollowFlight, toggleSeeRoute } from '@/map/mapCardsSlice'
 import type { MapController } from '@/map/mapController'
 import { updateMapFilter } from '@/map/mapFiltersSlice'
@@ -29,10 +30,14 @@ function freeArea() {
   const column = isModeSplitView()
   const { scale } = getDimensions()
   return {
-    top: MARGIN * scale,
-    right: MARGIN * scale,
-    bottom: (column ? MARGIN : CARD) * scale,
-    left: (column + MARGIN) * scale,
+    edgePadding: {
+      top: MARGIN * scale,
+      right: MARGIN * scale,
+      bottom: (column ? MARGIN : CARD) * scale,
+      left: (column + MARGIN) * scale,
+    },
+    // A route around half the world takes all that the card leaves free.
+    leastPadding: { bottom: column ? 0 : CARD_HEIGHT * scale, left: column * scale },
   }
 }
 
@@ -45,7 +50,7 @@ export function useRouteView(mapController: MapController) {
     const points = routePoints()
     dispatch(updateMapFilter({ ff: true }))
     before.current = points.length ? getState().mapRegion.region : undefined
-    if (points.length) mapController('fitToCoordinates', points, 700, { edgePadding: freeArea() })
+    if (points.length) mapController('fitToCoordinates', points, 700, freeArea())
   }
 
   function leave() {

@@ -22,14 +22,17 @@ export const markerAt = (marker: ReplayMarker, { latitude, longitude, heading }:
   info: { ...marker.info, angle: heading || '' },
 })
 
-/** Clear of the logo, of the airports' names and of the controls. */
-function edgePadding(coveredLeft: number, coveredBottom: number) {
+/** Clear of the logo, of the airports' names and of the controls; around half the world of the controls alone. */
+function paddings(coveredLeft: number, coveredBottom: number) {
   const { scale } = getDimensions()
   return {
-    top: 120 * scale,
-    right: 70 * scale,
-    bottom: (coveredBottom + 16) * scale,
-    left: (coveredLeft + 70) * scale,
+    edgePadding: {
+      top: 120 * scale,
+      right: 70 * scale,
+      bottom: (coveredBottom + 16) * scale,
+      left: (coveredLeft + 70) * scale,
+    },
+    leastPadding: { bottom: coveredBottom * scale, left: coveredLeft * scale },
   }
 }
 
@@ -60,7 +63,7 @@ export function ReplayMap({
   const shown = useRef<Region>(undefined)
   const points = useMemo(() => replay?.marker.fitCoords.filter(validate) ?? [], [replay])
   const showAll = useEffectEvent(() =>
-    map.current?.fitToCoordinates(points, { edgePadding: edgePadding(coveredLeft, coveredBottom) }),
+    map.current?.fitToCoordinates(points, paddings(coveredLeft, coveredBottom)),
   )
   useEffect(() => {
     if (points.length && isReady && isMeasured) showAll()
