@@ -1,15 +1,15 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
-import { memo, type ReactNode, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { memo, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { MapScreen } from '@/app/map/MapScreen'
 import { closeDrawer } from '@/core/navigation'
 import type { MapParams, RouteName } from '@/core/routeNames'
 import { t } from '@/i18n/i18n'
 import { useTexts } from '@/i18n/useTexts'
 import { useIsPictured } from '@/loading/firstPicture'
-import { covered } from '@/platform/covered'
 import { lazyPart } from '@/ui/frames/lazyPart'
 import { SheetDialog } from '@/ui/sheets/SheetDialog'
+import { MapArea } from './MapArea'
 
 const MenuContent = lazyPart(async () => (await import('./MenuContent')).MenuContent)
 
@@ -59,16 +59,8 @@ export const DrawerNavigator = memo(({ initialRoute }: { initialRoute: RouteName
   )
 })
 
-/** Below the open menu the map is out of the keyboard's reach. */
-const MapArea = ({ isCovered, children }: { isCovered: boolean; children: ReactNode }) => (
-  <View {...covered(isCovered)} style={styles.map}>
-    {children}
-  </View>
-)
-
 const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
   menu: { width: 300, borderLeftWidth: 0 },
   unseen: { opacity: 0 },
-  map: { flex: 1 },
 })
