@@ -78,9 +78,16 @@ const withDefaults = (options?: CameraOptions): CameraOptions =>
     ? { ...options, edgePadding: { ...defaultPadding(), ...options.edgePadding } }
     : { edgePadding: defaultPadding(), animated: true }
 
-const soon = (task: () => void) => setTimeout(task, 1)
+export function makeMapController(
+  map: RefObject<MapHandle | null>,
+  isReady: () => boolean,
+  onMove: () => void,
+): MapController {
+  function soon(move: () => void) {
+    onMove()
+    setTimeout(move, 1)
+  }
 
-export function makeMapController(map: RefObject<MapHandle | null>, isReady: () => boolean): MapController {
   function animateCamera(view: MapHandle, center: LatLng, duration: number, options: CameraOptions) {
     const { zoom, edgePadding } = options
     if (isIOS && zoom) view.animateCamera({ altitude: zoomToAlt(zoom) }, { duration: 0 })

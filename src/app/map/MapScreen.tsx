@@ -56,7 +56,15 @@ export function MapScreen({ route: { params = {} } }: { route: { params?: MapPar
   const [isCentered, setCentered] = useState(false)
   const readiness = useRef(false)
   const splashEnd = useRef(0) // the earliest
-  const mapController = useMemo(() => makeMapController(map, () => readiness.current), [])
+  const mapController = useMemo(
+    () =>
+      makeMapController(
+        map,
+        () => readiness.current,
+        () => setCentered(false),
+      ),
+    [],
+  )
   const snapshot = useSnapshot(map, container)
   useTexts()
 
