@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useId, useRef, useState } from 'react'
 import { Pressable, View } from 'react-native'
 import Animated, {
   Easing,
@@ -8,7 +8,6 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { getCurrentRouteName } from '@/core/navigation'
 import { type TextKey, t } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
 import { Text } from '@/platform/text'
@@ -25,6 +24,14 @@ const HEIGHT = isIOSHomeBar ? 94 : 60
 const spinning = { duration: 500, easing: Easing.bezier(0.4, 0, 0.2, 1) }
 const sliding = { duration: 125, easing: Easing.inOut(Easing.ease) }
 
+// Augmented reality has a banner of its own, over that of the map. The controls stand above the last one.
+const heights = new Map<string, number>()
+function tellHeight(banner: string, height: number) {
+  if (height) heights.set(banner, height)
+  else heights.delete(banner)
+  dispatch(setErrorHeight([...heights.values()].at(-1) ?? 0))
+}
+
 /** Why no flights arrive: known from the third failure in a row until the next answer. */
 function useCause(hasCustomError: boolean) {
   const hasError = useSelector(state => state.mapMarkers.error) || hasCustomError
@@ -33,9 +40,7 @@ function useCause(hasCustomError: boolean) {
   const isOver = useRef(true)
   useEffect(() => {
     isOver.current = !hasError
-    if (hasError) return
-    setCause(false)
-    dispatch(setErrorHeight(0))
+    if (!hasError) setCause(false)
   }, [hasError])
   useEffect(() => {
     if (hasError && isThird) connectionProblem().then(found => isOver.current || setCause(found))
@@ -76,22 +81,16 @@ export function GlobalNotification({ fetchCustomError = false }: { fetchCustomEr
     offset.value = cause ? withTiming(0, sliding) : HEIGHT
   }, [cause, offset])
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }))
-  useEffect(
-    () => () => {
-      dispatch(setErrorHeight(0))
-    },
-    [],
-  )
+  const id = useId()
+  const isShown = !!cause
+  useEffect(() => (isShown ? () => tellHeight(id, 0) : undefined), [id, isShown])
 
   if (!cause) return null
   return (
     <Animated.View
       role="alert"
       style={[styles.banner, { paddingLeft: 12 + left, paddingRight: 12 + right }, slide]}
-      onLayout={({ nativeEvent }) => {
-        // What lies at the foot of the page in front moves up by the banner.
-        if (['Map', 'AR'].includes(getCurrentRouteName())) dispatch(setErrorHeight(nativeEvent.layout.height))
-      }}
+      onLayout={({ nativeEvent }) => tellHeight(id, nativeEvent.layout.height)}
     >
       <View style={styles.texts}>
         <Text style={commonStyles.textWhiteSmallTitle}>{t('errorFetchingData')}</Text>
