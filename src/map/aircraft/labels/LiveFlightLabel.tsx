@@ -2,6 +2,7 @@ import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { buildAirlineLogoUrl } from '@/api/parsers/logos'
 import type { Units } from '@/format/unitChoice'
+import { useTexts } from '@/i18n/useTexts'
 import type { LatLng } from '@/platform/capabilities'
 import { CachedImage } from '@/platform/images'
 import { Marker } from '@/platform/map/MapView'
@@ -42,6 +43,7 @@ export const LiveFlightLabel = memo(function LiveFlightLabel({
 }: Props) {
   const marker = useRef<MarkerHandle>(null)
   const [missingLogo, setMissingLogo] = useState<string>()
+  const texts = useTexts()
   const { placement, position, setSize, moved } = useLiveFlightLabel(flightId, coordinate, margin)
 
   useImperativeHandle(
@@ -60,7 +62,7 @@ export const LiveFlightLabel = memo(function LiveFlightLabel({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the content is what the picture shows.
   useEffect(() => {
     if (!isIOS) marker.current?.redraw()
-  }, [isIOS, content])
+  }, [isIOS, content, texts])
 
   if (!placement) return null
   const [vertical, horizontal] = placement
