@@ -2,14 +2,13 @@ import type { RefObject } from 'react'
 import { getCurrentRouteName } from '@/core/navigation'
 import { validate } from '@/geo/geometry'
 import { zoomToAlt } from '@/geo/region'
-import { CARD_HEIGHT } from '@/map/aircraft/selectionCamera'
 import type { LatLng } from '@/platform/capabilities'
 import type { EdgePadding, FitOptions, MapHandle, Region } from '@/platform/map/types'
 import { dispatch, getState } from '@/store/access'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
 import { hasFlightCard } from './mapCardsSlice'
 import { setFitElements } from './mapMarkersSlice'
-import { BANNER, MENU_HEIGHT } from './menuHeight'
+import { BANNER, CARD_HEIGHT, MENU_HEIGHT } from './menuHeight'
 
 interface CameraOptions extends FitOptions {
   zoom?: number

@@ -1,3 +1,4 @@
+import { CARD_HEIGHT } from '@/map/menuHeight'
 import type { ScreenPoint } from '@/platform/capabilities'
 import type { EdgePadding } from '@/platform/map/types'
 
@@ -10,9 +11,6 @@ interface Surroundings {
   edgePaddingWidth: number
   dimensions: { width: number; height: number; scale: number }
 }
-
-/** How much of the map's lower part a flight card covers. */
-export const CARD_HEIGHT = 180
 
 /** The free space that the camera leaves when it moves to a selected aircraft; nothing when it stays. */
 export function selectionPadding(press: Press | undefined, around: Surroundings): EdgePadding | undefined {
