@@ -1,27 +1,7 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useLayoutEffect,
-  useRef,
-  useSyncExternalStore,
-} from 'react'
-import { listeners } from '@/platform/base/listeners'
+import { createContext, type ReactNode, useContext, useLayoutEffect, useRef } from 'react'
 import type { PolylineProps } from '@/platform/map/types'
+import { Held, useHeld } from './held'
 import { lineKey } from './lines'
-
-class Held<Value> {
-  private readonly changes = listeners<void>()
-  constructor(private value: Value) {}
-
-  readonly listen = (listener: () => void) => this.changes.add(listener)
-  readonly get = () => this.value
-  set(value: Value) {
-    this.value = value
-    this.changes.emit()
-  }
-}
-const useHeld = <Value,>({ listen, get }: Held<Value>) => useSyncExternalStore(listen, get)
 
 type Line = Held<PolylineProps>
 

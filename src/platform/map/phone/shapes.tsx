@@ -16,6 +16,7 @@ import type {
   PolylineProps,
   UrlTileProps,
 } from '@/platform/map/types'
+import { Held, useHeld } from './held'
 import { BorrowedLine, type LinePool, PooledLines } from './linePool'
 import { androidLine, appleLines, lineKey } from './lines'
 import { TouchesContext } from './touches'
@@ -27,6 +28,12 @@ const CLEAR = 'rgba(0,0,0,0)'
 const readable = (coordinates: LatLng[] = []) => coordinates.filter(isCoordinate)
 
 const isAndroid = device.os === 'android'
+
+/**
+ * Goes up whenever shapes have to be made anew: Apple's map knows no order but that in which they came, and takes a
+ * polygon that changes, as the dimmer does, for one that has just come.
+ */
+const stack = new Held(0)
 
 const drawLine = (props: PolylineProps) => (
   <NativePolyline
@@ -40,10 +47,12 @@ const drawLine = (props: PolylineProps) => (
   />
 )
 
-function AppleLine({ strokeColors, ...props }: PolylineProps) {
+const AppleLine = (props: PolylineProps) => <Fragment key={useHeld(stack)}>{applePieces(props)}</Fragment>
+
+function applePieces({ strokeColors, ...props }: PolylineProps) {
   if (!strokeColors?.length || !props.geodesic) return drawLine(props)
   return appleLines({ coordinates: readable(props.coordinates), strokeColors }).map((line, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place.
+    // biome-ignore lint/suspicious/noArrayIndexKey: a piece is known by its place.
     <Fragment key={index}>{drawLine({ ...props, ...line, geodesic: false })}</Fragment>
   ))
 }
@@ -66,6 +75,12 @@ export function Polygon({
     latest.current = { ...props, onPress }
   })
   useEffect(() => touches.add(latest), [touches])
+  const shownColor = useRef(fillColor)
+  useEffect(() => {
+    if (isAndroid || shownColor.current === fillColor) return
+    shownColor.current = fillColor
+    stack.set(stack.get() + 1)
+  }, [fillColor])
   const coordinates = readable(props.coordinates)
   if (coordinates.length === 0) return null // Android ends the app over it
   return (
@@ -80,16 +95,20 @@ export function Polygon({
   )
 }
 
-export const Circle = ({ fillColor = CLEAR, strokeColor = CLEAR, strokeWidth = 1, ...props }: CircleProps) =>
-  isCoordinate(props.center) ? (
+export function Circle({ fillColor = CLEAR, strokeColor = CLEAR, strokeWidth = 1, ...props }: CircleProps) {
+  const turn = useHeld(stack)
+  if (!isCoordinate(props.center)) return null
+  return (
     <NativeCircle
+      key={turn}
       {...props}
       fillColor={fillColor}
       strokeColor={strokeColor}
       strokeWidth={isAndroid ? strokeWidth * device.window().scale : strokeWidth} // there in pixels
     />
-  ) : null
+  )
+}
 
 export const UrlTile = ({ cdnUrl, cdnSuffix, ...props }: UrlTileProps) => <NativeUrlTile {...props} />
 
-export const GeoJson = (props: GeoJsonProps) => <Geojson {...props} />
+export const GeoJson = (props: GeoJsonProps) => <Geojson key={useHeld(stack)} {...props} />
