@@ -16,7 +16,8 @@ export const device: Device = {
   apiLevel: os === 'android' ? (platformApiLevel ?? 0) : 0,
   osVersion: Number.parseFloat(osVersion ?? '') || 0,
   isTablet: deviceType === DeviceType.TABLET,
-  hasNotch: os === 'ios' && (insets?.top ?? 0) >= 40,
+  // On a phone that was started lying on its side the notch takes the sides.
+  hasNotch: os === 'ios' && Math.max(insets?.top ?? 0, insets?.left ?? 0) >= 40,
   initialInsets: insets,
   buildNumber: nativeBuildVersion ?? '1',
   ...describeLocale(language?.languageTag ?? 'en-US', language?.languageRegionCode),
