@@ -21,7 +21,7 @@ interface IntrusiveBannerProps {
 export function IntrusiveBanner({ title, text, action, onAction, onClose }: IntrusiveBannerProps) {
   const { colors } = useUnistyles().theme
   return (
-    <Flex absoluteFill>
+    <Flex absoluteFill collapsable={false}>
       <Flex row gap="$2" p="$4" role="alert" style={styles.banner}>
         <Info width={20} height={20} color={colors.text.strong} />
         <Flex grow={1} shrink={1} gap="$1" align="start">
