@@ -31,7 +31,9 @@ export function TabOption({ label, icon: Glyph, active = false }: TabOptionProps
         )}
       </Flex>
       <View style={styles.air} />
-      <View style={[styles.indicator, active && styles.active]} />
+      <View style={styles.foot}>
+        <View style={[styles.indicator, active && styles.active]} />
+      </View>
     </Flex>
   )
 }
@@ -45,10 +47,9 @@ const styles = StyleSheet.create(theme => ({
   // Gives way before the letters do.
   air: { flexShrink: 100_000, width: theme.spacing.$4 - 6 },
   label: { flexShrink: 1 },
+  // Phones measure a share of the width from this alone: they know the tab's own too late.
+  foot: { position: 'absolute', right: 0, bottom: -TAB_PADDING, left: 0, alignItems: 'center' },
   indicator: {
-    position: 'absolute',
-    bottom: -TAB_PADDING,
-    alignSelf: 'center',
     width: '80%',
     minWidth: 50,
     height: 6,
