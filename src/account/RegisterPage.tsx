@@ -42,8 +42,8 @@ export function RegisterPage({ route }: PageProps<'RegisterPage'>) {
       <RegisterForm disabled={isLoggingIn} onSubmit={signUp} />
       <Divider>{t('Or')}</Divider>
       <SSOButtons auth={auth} onSignedIn={close} />
-      <Flex row wrap center>
-        <B2>{t('alreadyHaveAccount')}</B2>
+      <Flex row wrap center gap="$1">
+        <B2>{t('alreadyHaveAccount').trim()}</B2>
         <Button variant="text" size="sm" inline disabled={isLoggingIn} onPress={() => popTo('LoginPage')}>
           {t('signInHere')}
         </Button>
