@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { UnistylesRuntime } from 'react-native-unistyles'
 import { analyticsLogEvent } from '@/core/analyticsParamsSlice'
 import { navigate } from '@/core/navigation'
 import { setFirstTimeOpen } from '@/core/settingsSlice'
@@ -14,7 +14,7 @@ const REST = 300 // points of the texts and the button below the pictures
 
 export function Welcome() {
   const { height } = useWindowDimensions()
-  const insets = useSafeAreaInsets()
+  const { insets } = UnistylesRuntime
   const room = height - insets.top - insets.bottom - REST
 
   function start() {
