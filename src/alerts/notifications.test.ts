@@ -10,6 +10,13 @@ jest.mock('@/platform/device', () => ({
 }))
 const mockToken = jest.fn(async () => 'device+1')
 jest.mock('@/platform/push', () => ({ push: { getToken: () => mockToken() } }))
+const mockEntries = new Map<string, string>()
+jest.mock('@/platform/storage', () => ({
+  storage: {
+    getItem: async (key: string) => mockEntries.get(key) ?? null,
+    setItem: async (key: string, value: string) => mockEntries.set(key, value),
+  },
+}))
 jest.mock('@/platform/notifications', () => ({ notifications: { removeAllDelivered() {} } }))
 
 // The app's requests learn the address of the server when they are first loaded.
@@ -154,4 +161,14 @@ test('the device is known while its user is signed in and wants alerts', async (
   onServer('ana@tovren.test').email = 'ana+maps@tovren.test'
   store.dispatch(app.removeDevice('ana+maps@tovren.test'))
   await until(() => onServer('ana+maps@tovren.test').devices.length === 0)
+})
+
+test('a device whose push token has changed is made known again', async () => {
+  const devices = () => onServer('ana@tovren.test').devices
+  signIn('ana@tovren.test')
+  store.dispatch(app.addDevice())
+  await until(() => devices().includes('device+1'))
+  mockToken.mockResolvedValueOnce('device+2')
+  await sync()
+  await until(() => devices().includes('device+2'))
 })

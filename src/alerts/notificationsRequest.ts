@@ -13,6 +13,7 @@ import { crashReporter } from '@/platform/crashReporter'
 import { http } from '@/platform/http'
 import { notifications } from '@/platform/notifications'
 import { push } from '@/platform/push'
+import { storage } from '@/platform/storage'
 import { parseNotificationConfig } from './alertRule'
 import type { NotificationConfig } from './alertTypes'
 import type { SyncAnswer } from './notificationsSlice'
@@ -58,8 +59,19 @@ export async function saveNotification(model: NotificationModel, token: UserToke
   return parseNotificationConfig(userToken)
 }
 
-export async function addDevice(token: UserToken) {
-  await http.plain.post(addresses.device, await push.getToken(), { params: { token } })
+const registered = 'registered-device' // entry with the push token that the server has
+
+async function register(device: string, token: UserToken) {
+  await http.plain.post(addresses.device, device, { params: { token } })
+  await storage.setItem(registered, device)
+}
+
+export const addDevice = async (token: UserToken) => register(await push.getToken(), token)
+
+/** Systems change a device's push token now and then: without the new one no alert would arrive any more. */
+export async function renewDevice(token: UserToken) {
+  const device = await push.getToken()
+  if (device !== (await storage.getItem(registered))) await register(device, token)
 }
 
 const removeDeviceOf = async (account: { token: UserToken } | { email: string }) => {

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, select, spawn } from 'typed-redux-saga'
 import { setAnalyticsHadFirst } from '@/core/analyticsParamsSlice'
 import { selectLocale } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
@@ -37,6 +37,16 @@ function* registerDevice() {
     if (enabled) yield* call(requests.addDevice, token)
   } catch {
     // The next sign-in tries again.
+  }
+}
+
+function* renewDevice() {
+  const { deviceFirstTime, enabled } = yield* select(selectNotifications)
+  const token = yield* userToken()
+  try {
+    if (enabled && token && !deviceFirstTime) yield* call(requests.renewDevice, token)
+  } catch {
+    // The next sync tries again.
   }
 }
 
@@ -90,6 +100,7 @@ function* removeRule({ id }: ReturnType<typeof removeNotification>) {
 }
 
 function* syncInbox() {
+  yield* spawn(renewDevice) // nobody waits for it
   try {
     const { email, token } = yield* select(selectUser)
     const answer = yield* call(requests.syncNotifications, token, yield* select(selectLocale))
