@@ -182,7 +182,8 @@ export function* loginWatcherSaga() {
   yield* takeEvery('ACCOUNT/POST_FORGOT', handleForgotSaga)
   yield* takeEvery<ReturnType<typeof postLogout>>('ACCOUNT/POST_LOGOUT', handleLogoutSaga)
   yield* takeEvery<ReturnType<typeof deleteAccount>>('ACCOUNT/DELETE_ACCOUNT', deleteAccountSaga)
-  yield* takeEvery<ReturnType<typeof fetchNearbyAirports>>(
+  // The user may have moved since the last one.
+  yield* takeLatest<ReturnType<typeof fetchNearbyAirports>>(
     'ACCOUNT/FETCH_NEARBY_AIRPORTS',
     fetchNearbyAirportsSaga,
   )

@@ -22,7 +22,7 @@ export function useAccountChanges() {
   const { sync } = useSquawkNotification()
 
   useDidMountEffect(() => {
-    if (isAsking) return // the answer is the next change
+    if (isAsking || account === previous.current) return // the answer is the next change
     const { email: previousEmail } = previous.current
     const { enabled } = getState().notifications
     previous.current = account
