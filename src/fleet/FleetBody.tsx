@@ -24,7 +24,7 @@ export function FleetBody({ isExpanded, onCollapse }: FleetBodyProps) {
   const size = useSelector(state => fleetSize(state.user.data.fleet))
   const { data, isFetching } = useSelector(state => state.fleetTracker)
   return (
-    <View {...covered(!isExpanded)} style={styles.body}>
+    <View {...covered(!isExpanded)} style={[styles.body, !isExpanded && styles.folded]}>
       {!size && <NoFleet />}
       {!!size && isExpanded && data.length > 0 && <FleetList flights={data} onCollapse={onCollapse} />}
       {!!size && (isFetching || data.length !== size) && <Loader style={styles.loader} />}
@@ -44,6 +44,8 @@ const NoFleet = () => (
 
 const styles = StyleSheet.create({
   body: { flex: 1, backgroundColor: fixedPalette.secondaryBlack },
+  // The bar goes on behind the round corners of the main menu.
+  folded: { backgroundColor: fixedPalette.black },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   text: { ...commonStyles.mediumWhiteText, textAlign: 'center' },
   button: { marginTop: 20 },
