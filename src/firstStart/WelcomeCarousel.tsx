@@ -3,7 +3,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { useUnistyles } from 'react-native-unistyles'
 import { appearance } from '@/platform/appearance'
 import { CachedImage } from '@/platform/images'
-import { SwipeCarousel } from '@/ui/images/SwipeCarousel'
+import { leaveVerticalDrags, SwipeCarousel } from '@/ui/images/SwipeCarousel'
 import { Flex } from '@/ui/layout/Flex'
 
 // scripts/welcomePictures.mjs takes them.
@@ -39,6 +39,7 @@ export function WelcomeCarousel({ height }: { height: number }) {
         autoplay={!isCalm}
         autoplayInterval={4000}
         onSnapToItem={setCurrent}
+        onConfigurePanGesture={leaveVerticalDrags}
         style={{ width: '100%', height }}
       />
       <Flex row center gap="$1">

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Photo } from '@/contract/flightInfo'
 import type { Size } from '@/platform/capabilities'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
-import { SwipeCarousel } from '@/ui/images/SwipeCarousel'
+import { leaveVerticalDrags, SwipeCarousel } from '@/ui/images/SwipeCarousel'
 
 interface PhotoSwiperProps {
   photos: Photo[]
@@ -36,6 +36,7 @@ export function PhotoSwiper({ photos, size, onHeight, children: draw }: PhotoSwi
         renderWindowSize={2}
         loop={false}
         onSnapToItem={turned}
+        onConfigurePanGesture={leaveVerticalDrags}
         style={size}
       />
       <View style={styles.dots}>

@@ -12,7 +12,7 @@ import { isIOS, isTablet } from '@/ui/screen'
 import { ringAround } from '@/ui/theme/ringAround'
 import { type Spacer, spacerToNumber, spacing } from '@/ui/theme/spacing'
 import { nearestPlace, parallax } from './parallax'
-import { SwipeCarousel } from './SwipeCarousel'
+import { leaveVerticalDrags, SwipeCarousel } from './SwipeCarousel'
 import { Thumbnail } from './Thumbnail'
 
 export interface CarouselProps {
@@ -109,12 +109,6 @@ const ownTouches = { onStartShouldSetResponder: () => true, onResponderTerminati
 
 const SLOW = 100 // points per second
 const slide = { duration: 500, easing: Easing.out(Easing.poly(4)) }
-
-/** A vertical drag that begins on a photo scrolls the page. */
-function leaveVerticalDrags(gesture: CarouselPanGesture) {
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-15, 15])
-  gesture.config.touchAction = 'pan-y'
-}
 
 const styles = StyleSheet.create({
   window: (margin: number, inset: number) => ({
