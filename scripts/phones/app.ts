@@ -10,6 +10,7 @@ import { dispatch } from '@/store/access'
 import { perform } from '@/store/effects'
 
 const lisbon = { icao: 'LPPT', iata: 'LIS', name: 'Lisbon', city: 'Lisbon', country_code: 'PT' }
+const inLisbon = { ...lisbon, fullName: 'Lisbon', lat: 38.77, lon: -9.13 }
 const heathrow = { icao: 'EGLL', iata: 'LHR', name: 'Heathrow', city: 'London', country_code: 'GB' }
 
 type PageNeedingParams = {
@@ -33,7 +34,11 @@ const params: Partial<RouteParams> & Pick<RouteParams, PageNeedingParams> = {
   SearchByRouteArrival: { departure: lisbon },
   SearchByRouteDate: { departure: lisbon, arrival: heathrow },
   SearchByRouteFlights: { departure: lisbon, arrival: heathrow, date: Date.UTC(2026, 5, 10) / 1000 },
-  SearchByAirportCountry: { selectedCountry: 'PT', groupedAirports: new Map() },
+  SearchByAirport: { filter: 'Lisbon' },
+  SearchByAirportCountry: {
+    selectedCountry: 'PT',
+    groupedAirports: new Map([['P', new Map([['PT', [inLisbon]]])]]),
+  },
   VHFCountryStations: { country: 'Portugal', stations: [{ SN: 'EXTVHF0003' }] },
   StationStatsPage: { stationInfo: { sn: 'EXT-0042' } },
 }

@@ -13,15 +13,10 @@ function styleEngine(screen) {
   const runtime = {
     screen,
     insets: { ...screen.insets, ime: 0 },
-    isPortrait: true,
-    themeName: 'light',
-    colorScheme: 'light',
-    fontScale: 1,
     getTheme: (name = 'light') => themes[name],
   }
   const isMade = style => typeof style !== 'function' // else it waits for its arguments
   const sheets = {
-    hairlineWidth: 1 / 3,
     configure(settings) {
       themes = settings.themes
     },
@@ -57,21 +52,16 @@ export function nativeGlobals({ os, screen, manager, network, onCallable }) {
   const { width, height, insets } = screen
   const sizes = { width, height, scale: 3, fontScale: 1 }
   const stored = { root: storedState({ mapRegion: { region: overLisbon } }) }
-  const refused = async () => ({ status: 'denied', granted: false, canAskAgain: false })
 
   const constants = {
     PlatformConstants: { osVersion: '18.0', interfaceIdiom: 'phone', Version: 34 },
     DeviceInfo: {
       Dimensions: { window: sizes, screen: sizes, windowPhysicalPixels: sizes, screenPhysicalPixels: sizes },
     },
-    SourceCode: { scriptURL: 'file:///main.jsbundle' },
-    AppState: { initialAppState: 'active' },
     RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, width, height } } },
   }
   const modules = {
-    Appearance: { getColorScheme: () => 'light' },
     RNCAsyncStorage: storage(stored),
-    PermissionsAndroid: { checkPermission: async () => false, requestPermission: async () => 'denied' },
     Networking: network.Networking,
     NativeDOMCxx: manager,
     NativeMicrotasksCxx: { queueMicrotask },
@@ -81,15 +71,11 @@ export function nativeGlobals({ os, screen, manager, network, onCallable }) {
     ExpoFetchModule: network.ExpoFetchModule,
     ExpoLocalization: { getLocales: () => [{ languageTag: 'en-GB' }], getCalendars: () => [{}] },
     ExpoDevice: { deviceType: 1, osVersion: '18.0', platformApiLevel: 34 },
-    ExpoApplication: { nativeBuildVersion: '1' },
     ExpoCrypto: { getRandomValues: bytes => crypto.getRandomValues(bytes) },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }) },
-    ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoLocation: {
       hasServicesEnabledAsync: async () => true,
-      getForegroundPermissionsAsync: refused,
-      requestForegroundPermissionsAsync: refused,
-      requestBackgroundPermissionsAsync: refused,
+      getCurrentPositionAsync: async () => ({ coords: overLisbon, timestamp: Date.now() }),
     },
     ExpoSecureStore: {
       getValueWithKeyAsync: async key => stored[key] ?? null,
@@ -124,7 +110,6 @@ export function nativeGlobals({ os, screen, manager, network, onCallable }) {
       SharedObject: Silent,
       SharedRef: Silent,
       modules: new Proxy({}, { get: (_, name) => (lacks.test(name) ? undefined : quiet(expoModules[name])) }),
-      uuidv4: () => crypto.randomUUID(),
       getViewConfig: () => ({ validAttributes: { source: true, contentFit: true }, directEventTypes: {} }),
     },
     __RUNTIME_KIND: 1,

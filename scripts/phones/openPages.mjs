@@ -13,15 +13,19 @@ const screen = { width: 393, height: 852, insets: { top: 47, bottom: 34, left: 0
 const now = Date.parse('2026-06-10T14:00:00Z') // so that every run meets the same flights
 
 const faults = new Map()
-let place = 'The start'
-const onFault = error => faults.set(place, faults.get(place) ?? error)
-process.on('uncaughtException', onFault).on('unhandledRejection', onFault)
+const start = 'The start'
+let place = start
 
 function end() {
   for (const [page, error] of faults)
     console.log(`${page} on ${os}: ${toSources(String(error?.stack ?? error), bundle)}`)
   process.exit(faults.size ? 1 : 0)
 }
+function onFault(error) {
+  if (!faults.has(place)) faults.set(place, error) // what follows comes of it
+  if (place === start) end()
+}
+process.on('uncaughtException', onFault).on('unhandledRejection', onFault)
 setTimeout(() => end(onFault('this takes too long.')), 300_000)
 
 const { port } = await startServer({ port: 0, now })
