@@ -1,6 +1,7 @@
 import { makeStore } from '@/app/store'
 import { setMapInit, setVHF, type VhfSelection } from '@/core/settingsSlice'
 import { toggleControls } from '@/map/controlsVisibility'
+import { selectAirportCard } from '@/map/mapCardsSlice'
 import { bindStore } from '@/store/access'
 import { ajaxStationData } from './stationRequest'
 import { fetchStation } from './stationSlice'
@@ -45,4 +46,11 @@ test('a station plays its radio, until the user chooses another one', async () =
 
   await show('EXTVHF0007', { coords }) // a pure radio receiver, whose place comes with its record
   expect(radio()).toEqual(['EXTVHF0007', undefined, { latitude: 38, longitude: -9 }])
+})
+
+test('a station that is chosen while the card of an airport is open shows its own', async () => {
+  dispatch(selectAirportCard(['LPPT', 'LIS', 'Humberto Delgado Airport', 38.7, -9.1, 'l', 'pt', 'Lisbon']))
+  await show('EXT-3')
+  expect(store.getState().mapCards.airport).toBeNull()
+  expect(hidesControls()).toBe(true)
 })

@@ -2,9 +2,11 @@ import type { Action } from 'redux'
 import { REHYDRATE } from 'redux-persist'
 import { call, put, select, take } from 'typed-redux-saga'
 import type { StationInfo } from '@/contract/stations'
-import { setVHF } from '@/core/settingsSlice'
+import { type setMapInit, setVHF } from '@/core/settingsSlice'
 import { hideControls, returnControls } from '@/map/controlsVisibility'
+import { discardAirportCard } from '@/map/mapCardsSlice'
 import { followMode } from '@/map/modeSaga'
+import { takeEvery } from '@/store/effects'
 import type { RootState } from '@/store/state'
 import { discardStation, type stationLoaded, type stationTargeted } from './stationSlice'
 
@@ -41,9 +43,17 @@ function* leaveMode() {
   yield* call(returnControls)
 }
 
+/** An airport's card from before would cover that of the station. */
+function* uncoverStation({ map }: ReturnType<typeof setMapInit>) {
+  const { airport } = yield* select((state: RootState) => state.mapCards)
+  if (typeof map.map === 'object' && airport) yield* put(discardAirportCard())
+}
+
 // A station that was shown when the app closed comes back with the rest of the state.
 const isModeChange = ({ type }: Action) => type === 'SETTINGS/SET_MAP_INIT' || type === REHYDRATE
 
 /** What the map does for a station as long as it shows one. */
-export const stationModeSaga = () =>
-  followMode({ isOn: selectIsStationMode, isChange: isModeChange, keep: keepMode, leave: leaveMode })
+export function* stationModeSaga() {
+  yield* takeEvery('SETTINGS/SET_MAP_INIT', uncoverStation)
+  yield* followMode({ isOn: selectIsStationMode, isChange: isModeChange, keep: keepMode, leave: leaveMode })
+}
