@@ -457,7 +457,7 @@ export const de: TranslationTable = {
   apiRequestFailed: 'API-Anfrage fehlgeschlagen',
   elevation: 'Höhe über NN',
   localTime: 'Ortszeit',
-  cloudBase: 'Cloud Base',
+  cloudBase: 'Wolkenuntergrenze',
   dewPoint: 'Taupunkt',
   pressure: 'Luftdruck (QNH)',
   windSpeed: 'Windgeschwindigkeit',
