@@ -97,8 +97,7 @@ export const MapView: MapViewComponent = ({
         initialCamera={props.initialCamera && { heading: 0, pitch: 0, ...props.initialCamera }}
         // Android keeps the first one for good; there the dark look is a style of the light map.
         userInterfaceStyle={device.os === 'ios' ? props.userInterfaceStyle : 'light'}
-        // Android takes only a whole number at first.
-        minZoomLevel={isMapReady ? minZoomLevel : Math.ceil(minZoomLevel)}
+        minZoomLevel={minZoomLevel}
         onMapReady={() => setIsMapReady(true)}
         onLayout={takeSize}
         onRegionChange={

@@ -78,7 +78,7 @@ export interface MarkerProps {
   image?: ImageSourcePropType // a picture marker; without it the children are a content marker
   children?: ReactNode
   anchor?: ScreenPoint // shares of the box, default {x: 0.5, y: 1}; may lie outside 0 to 1
-  centerOffset?: ScreenPoint // iOS only
+  centerOffset?: ScreenPoint // iOS: moves a picture in place of the anchor
   rotation?: number // default 0
   flat?: boolean // default false
   opacity?: number // default 1
