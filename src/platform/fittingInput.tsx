@@ -7,15 +7,15 @@ export function FittingInput({ style, ...props }: TextInputProps & { ref?: Ref<T
   const { placeholder, value, multiline, maxFontSizeMultiplier, allowFontScaling } = props
   const [room, setRoom] = useState(0)
   const [length, setLength] = useState(0)
-  const { fontFamily, fontSize = 14, letterSpacing } = StyleSheet.flatten(style) ?? {}
+  const { fontFamily, fontSize = 14, letterSpacing = 0 } = StyleSheet.flatten(style) ?? {}
   const showsHint = !!placeholder && !value && !multiline
-  const scale = showsHint && room && length > room ? Math.max(MIN_FONT_SCALE, room / length) : 1
+  const scale = showsHint && room && length > room ? Math.max(MIN_FONT_SCALE, (room - 1) / length) : 1
   return (
     <>
       <TextInput
         {...props}
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
-        style={[style, scale < 1 && { fontSize: fontSize * scale }]}
+        style={[style, scale < 1 && { fontSize: fontSize * scale, letterSpacing: letterSpacing * scale }]}
       />
       {showsHint && (
         <View aria-hidden pointerEvents="none" style={ruler}>
