@@ -5,10 +5,15 @@ import { Dimensions, PixelRatio, Platform } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { guarded } from './base/guard'
 import { describeLocale } from './base/locale'
-import type { Device } from './capabilities'
+import type { Device, Insets } from './capabilities'
 
 const os = Platform.OS === 'ios' ? 'ios' : 'android'
-const insets = initialWindowMetrics?.insets ?? null
+const { width, height } = Dimensions.get('screen')
+/** An iPhone that is more than twice as long as wide has a notch, and a bar in place of the home button. */
+const hasBars = os === 'ios' && Math.max(width, height) > 2 * Math.min(width, height)
+const usual: Insets | null = hasBars ? { top: 59, right: 0, bottom: 34, left: 0 } : null
+// iOS tells of none when a background task has started the app, which may come to the front later.
+const insets = initialWindowMetrics?.insets ?? usual
 const language = getLocales()[0]
 
 export const device: Device = {
