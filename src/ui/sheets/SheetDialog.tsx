@@ -30,7 +30,9 @@ export function SheetDialog({ isOpen, isModal = false, label, onEscape, ...areaP
       isOpen={isOpen}
       role="dialog"
       aria-modal={isModal}
-      accessibilityViewIsModal={isModal && isOpen} // the same for phones
+      // For VoiceOver, which has a gesture in place of the back button.
+      accessibilityViewIsModal={isModal && isOpen}
+      onAccessibilityEscape={onEscape}
       aria-label={label}
       tabIndex={-1}
       {...areaProps}
