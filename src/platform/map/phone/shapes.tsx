@@ -9,6 +9,7 @@ import {
 import type { LatLng } from '@/platform/capabilities'
 import { device } from '@/platform/device'
 import { isCoordinate } from '@/platform/map/geo/mercator'
+import { circleShape } from '@/platform/map/shapes/rings'
 import type {
   CircleProps,
   GeoJsonProps,
@@ -20,6 +21,7 @@ import { Held, useHeld } from './held'
 import { BorrowedLine, type LinePool, PooledLines } from './linePool'
 import { androidLine, appleLines, lineKey } from './lines'
 import { TouchesContext } from './touches'
+import { worldParts } from './worldParts'
 
 // Colours that are missing end the app on Android, or are black.
 const CLEAR = 'rgba(0,0,0,0)'
@@ -95,15 +97,24 @@ export function Polygon({
   )
 }
 
+const FAR = 1_000_000 // metres, up to which a disc does for a circle on the globe
+
 export function Circle({ fillColor = CLEAR, strokeColor = CLEAR, strokeWidth = 1, ...props }: CircleProps) {
   const turn = useHeld(stack)
-  if (!isCoordinate(props.center)) return null
+  const { center, radius, zIndex } = props
+  if (!isCoordinate(center)) return null
+  const colors = { fillColor, strokeColor }
+  // Apple's map makes a disc of the night, too.
+  if (!isAndroid && radius > FAR)
+    return worldParts(circleShape(center, radius).area).map((part, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place.
+      <NativePolygon key={`${turn} ${index}`} coordinates={part} {...colors} zIndex={zIndex} />
+    ))
   return (
     <NativeCircle
       key={turn}
       {...props}
-      fillColor={fillColor}
-      strokeColor={strokeColor}
+      {...colors}
       strokeWidth={isAndroid ? strokeWidth * device.window().scale : strokeWidth} // there in pixels
     />
   )
