@@ -1,12 +1,21 @@
+const PATIENCE = 15_000 // ms; a change that gets no answer holds up nothing else for longer
+
 const underWay = new Set<Promise<unknown>>()
 let changes = 0
 
 /** Marks a request that changes what the server keeps for the user. */
 export function changing<Answer>(request: Promise<Answer>): Promise<Answer> {
   changes++
-  underWay.add(request)
-  const end = () => underWay.delete(request)
-  request.then(end, end)
+  const end = new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, PATIENCE)
+    const finish = () => {
+      clearTimeout(timer)
+      resolve()
+    }
+    request.then(finish, finish)
+  })
+  underWay.add(end)
+  end.then(() => underWay.delete(end))
   return request
 }
 
@@ -15,7 +24,7 @@ export function changing<Answer>(request: Promise<Answer>): Promise<Answer> {
  * change on the screen: it is asked for again.
  */
 export async function upToDate<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  await Promise.allSettled(underWay)
+  await Promise.all(underWay)
   const known = changes
   const answer = await ask()
   return known === changes ? answer : upToDate(ask)
