@@ -7,15 +7,14 @@ const sizes = { xs: 16, sm: 20, md: 24, lg: 28, xl: 32 }
 /** A square logo. Small airlines have none: a sign for any airline stands in its place. */
 export function AirlineLogo({ logoUrl, size = 'md' }: { logoUrl: string; size?: keyof typeof sizes }) {
   const [missing, setMissing] = useState<string>()
-  const width = sizes[size]
+  const side = sizes[size]
+  const square = { width: side, height: side }
   if (missing === logoUrl) {
     return (
-      <View style={{ width, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' }}>
-        <Airline width={width * 0.8} color="stroke.strong" />
+      <View style={[square, { alignItems: 'center', justifyContent: 'center' }]}>
+        <Airline width={side * 0.8} color="stroke.strong" />
       </View>
     )
   }
-  return (
-    <Image source={{ uri: logoUrl }} style={{ width, aspectRatio: 1 }} onError={() => setMissing(logoUrl)} />
-  )
+  return <Image source={{ uri: logoUrl }} style={square} onError={() => setMissing(logoUrl)} />
 }
