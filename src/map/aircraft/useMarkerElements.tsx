@@ -38,11 +38,11 @@ class ElementGroup {
   private kept = new Map<string, Kept>()
   private elements: ReactElement[] = []
 
-  update(markers: FlightMarker[], common: CommonProps, ownProps: (marker: FlightMarker) => OwnProps) {
+  update({ markers, common, ownProps, selectedId, cardTime }: GroupProps) {
     const next = new Map<string, Kept>()
     let hasNew = false
     for (const data of markers) {
-      const own = ownProps(data)
+      const own = ownProps(data, data.id === selectedId, cardTime)
       let one = this.kept.get(data.id)
       if (one?.common !== common || !isSame(one.own, own)) {
         const element = <QZMarker key={data.id} {...common} {...own} data={data} id={Number(data.id)} />
@@ -63,13 +63,14 @@ class ElementGroup {
 interface GroupProps {
   markers: FlightMarker[]
   common: CommonProps
-  ownProps(marker: FlightMarker): OwnProps
+  ownProps(marker: FlightMarker, isSelected: boolean, cardTime?: number): OwnProps
+  selectedId?: string // only for the group that holds it: the others have nothing to do
+  cardTime?: number
 }
 
-const Group = memo(({ markers, common, ownProps }: GroupProps) => {
+const Group = memo((props: GroupProps) => {
   const [group] = useState(() => new ElementGroup())
-  const elements = useMemo(() => group.update(markers, common, ownProps), [group, markers, common, ownProps])
-  return <Unchanged elements={elements} />
+  return <Unchanged elements={group.update(props)} />
 })
 
 /**
@@ -101,23 +102,21 @@ export function useMarkerElements(
   const ownProps = useMemo(() => {
     const isMostTracked = new Set(mostTracked)
     const isEmergency = new Set(emergencies)
-    return ({ id, info }: FlightMarker): OwnProps => {
-      const isSelected = id === selectedId
-      return {
-        selectedId: isSelected ? Number(id) : undefined,
-        lastFlightCardTS: isSelected ? cardTime : undefined,
-        isFilteredOut: isFilteredOut({ altitude, speed }, info),
-        isMostTracked: isMostTracked.has(id),
-        isEmergency: isEmergency.has(id),
-        count,
-        playback,
-      }
-    }
-  }, [selectedId, altitude, speed, mostTracked, emergencies, cardTime, count, playback])
+    return ({ id, info }: FlightMarker, isSelected: boolean, cardTime?: number): OwnProps => ({
+      selectedId: isSelected ? Number(id) : undefined,
+      lastFlightCardTS: isSelected ? cardTime : undefined,
+      isFilteredOut: isFilteredOut({ altitude, speed }, info),
+      isMostTracked: isMostTracked.has(id),
+      isEmergency: isEmergency.has(id),
+      count,
+      playback,
+    })
+  }, [altitude, speed, mostTracked, emergencies, count, playback])
 
   const commons = useInTurn(common, GROUPS, markers.length)
-  return groups.map((group, index) => (
+  return groups.map((group, index) => {
+    const selection = Number(selectedId) % GROUPS === index ? { selectedId, cardTime } : undefined
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups never change places
-    <Group key={index} markers={group} common={commons[index]!} ownProps={ownProps} />
-  ))
+    return <Group key={index} markers={group} common={commons[index]!} ownProps={ownProps} {...selection} />
+  })
 }
