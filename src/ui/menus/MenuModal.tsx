@@ -56,7 +56,6 @@ export function MenuModal<Action extends MenuAction>({
       transparent
       animationType="fade"
       role="none"
-      supportedOrientations={['portrait', 'landscape']}
       visible={isOpen}
       onRequestClose={onClose}
       onFocus={enterRows}
