@@ -15,20 +15,31 @@ test('a diverted flight tells everything when its card is pulled up, and leads t
   await expect(card).toContainText(fnia)
   const registration = card.getByRole('button', { name: 'Registration' })
   await expect(registration).toBeAttached() // the sheet stands
+  const details = card.getByText('Aircraft Information')
+  async function drag(from: number, to: number) {
+    await page.mouse.move(150, from)
+    await page.mouse.down()
+    await page.mouse.move(150, to, { steps: 10 })
+    await page.mouse.up()
+  }
   const low = page.viewportSize()!.height - 205
   // A busy page may take a quick drag for a press.
   await expect(async () => {
-    await page.mouse.move(200, low)
-    await page.mouse.down()
-    await page.mouse.move(200, low - 400, { steps: 10 })
-    await page.mouse.up()
-    await expect(card.getByText('Aircraft Information')).toBeInViewport({ timeout: 4000 })
+    await drag(low, low - 400)
+    await expect(details).toBeInViewport({ timeout: 4000 })
   }).toPass()
   await expect(card).toContainText(/Diverting to MAN/)
   await registration.click()
   await expect(page.getByRole('heading', { name: `Registration ${acr}` })).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).click()
   await expect(registration).toBeInViewport()
+
+  // Its header pulls it down, however far the rest is scrolled.
+  const source = card.getByText('Source Information')
+  await source.scrollIntoViewIfNeeded()
+  const header = (await card.getByText(fnia).last().boundingBox())!
+  await drag(header.y + 10, header.y + 410)
+  await expect(source).not.toBeInViewport()
 })
 
 test('the card of a ground vehicle is lower, and stays open', async ({ page, flightOf }) => {
