@@ -85,12 +85,15 @@ export function RootLayout({ firstPage }: { firstPage: RouteName }) {
   )
 }
 
+/** Android's window as it was at the start. A background task starts the app without one. */
+const firstInsets = isIOS ? { top: 0, bottom: 0 } : device.initialInsets
+
 const styles = StyleSheet.create((theme, { insets }) => ({
   app: {
     flex: 1,
     backgroundColor: theme.colors.background,
-    paddingTop: isIOS ? 0 : insets.top,
-    paddingBottom: isIOS ? 0 : insets.bottom,
+    paddingTop: (firstInsets ?? insets).top,
+    paddingBottom: (firstInsets ?? insets).bottom,
   },
   belowStatusBar: {
     borderTopWidth: isIOS && !isIphoneNotch ? 22 : 0,
