@@ -6,5 +6,7 @@ export const pageOptions = (width: number | '100%'): NativeStackNavigationOption
   headerShown: false,
   animation: 'fade',
   presentation: isIOS ? 'card' : 'transparentModal',
+  // Since iOS 26 a swipe anywhere would close the page, also one that moves its map, a slider or photos.
+  fullScreenGestureEnabled: false,
   contentStyle: { backgroundColor: 'transparent', width },
 })
