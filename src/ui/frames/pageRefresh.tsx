@@ -8,18 +8,17 @@ export interface PageRefreshProps {
   disablePullToRefresh?: boolean
 }
 
-/** The refresh control of a page's content. */
-export function usePageRefresh({
-  isRefreshing = false,
-  onRefresh,
-  disablePullToRefresh = false,
-}: PageRefreshProps) {
+/** The refresh control of a page's content, if it has a use for one. */
+export function usePageRefresh({ isRefreshing, onRefresh, disablePullToRefresh = false }: PageRefreshProps) {
   const { colors } = useUnistyles().theme
+  // iPhones know no `enabled`: they show the spinner for any pull, and then call what they were given.
+  const canPull = !!onRefresh && !disablePullToRefresh
+  if (isRefreshing === undefined && !canPull) return undefined
   return (
     <RefreshControl
-      refreshing={isRefreshing}
-      onRefresh={onRefresh}
-      enabled={!disablePullToRefresh}
+      refreshing={!!isRefreshing}
+      onRefresh={canPull ? onRefresh : undefined}
+      enabled={canPull}
       tintColor={colors.primary.$100}
       colors={[colors.primary.$100]}
       progressBackgroundColor={colors.background}
