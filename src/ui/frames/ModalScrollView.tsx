@@ -30,8 +30,9 @@ export const FloatingModalScrollView = ({
   </FrameScrollView>
 )
 
-const styles = StyleSheet.create((theme, runtime) => ({
-  content: { minHeight: '100%', backgroundColor: theme.colors.background },
+// The modal brings the ground: phones would leave the colour of this content as it is when the theme changes.
+const styles = StyleSheet.create((_, runtime) => ({
+  content: { minHeight: '100%' },
   aboveHomeBar: { paddingBottom: isIOS ? runtime.insets.bottom : 0 },
   wide: { width: '100%' },
 }))

@@ -28,10 +28,7 @@ export function PageScrollView({
   )
 }
 
-const styles = StyleSheet.create((theme, runtime) => ({
-  content: {
-    flexGrow: 1,
-    paddingBottom: isIOS ? runtime.insets.bottom : 1,
-    backgroundColor: theme.colors.background,
-  },
+// The page brings the ground: phones would leave the colour of this content as it is when the theme changes.
+const styles = StyleSheet.create((_, runtime) => ({
+  content: { flexGrow: 1, paddingBottom: isIOS ? runtime.insets.bottom : 1 },
 }))
