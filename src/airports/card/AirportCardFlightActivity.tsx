@@ -13,7 +13,7 @@ const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 function dayText(key: string) {
   const [, year, month = '', day] = /^\w{3} (\d{4})-(\w{3})-(\d{2})$/.exec(key) ?? []
   const index = months.indexOf(month)
-  return index < 0 ? key : dateText(dayjs(new Date(Number(year), index, Number(day))), 'MMM DD, YYYY')
+  return index < 0 ? key : dateText(dayjs.utc(Date.UTC(Number(year), index, Number(day))), 'MMM DD, YYYY')
 }
 
 export const AirportCardFlightActivity = ({ statistics, onRetry }: StatisticsProps) => (

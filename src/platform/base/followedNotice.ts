@@ -48,10 +48,13 @@ function clockText(flight: FlightRow, texts: NoticeSettings['texts'], age: numbe
   const event = texts[events[keyOf(flight) ?? ''] ?? '']
   const { ts } = flight.statusLabel ?? {}
   if (flight.apdivic || !event || ts === undefined) return undefined
-  const time = new Date(Date.now() - age + ts * 1000)
-  const clock = [time.getHours(), time.getMinutes()].map(part => String(part).padStart(2, '0')).join(':')
-  return `${event === event.toUpperCase() ? sentence(event) : capitalized(event)} ${clock}`
+  return `${event === event.toUpperCase() ? sentence(event) : capitalized(event)} ${clockTime(Date.now() - age + ts * 1000)}`
 }
+
+// The phones' engine keeps to the time zone in which the app has started, which may be that of the departure. What the
+// system formats is up to date.
+const clockTime = (time: number) =>
+  new Intl.DateTimeFormat('en-GB', { hour: '2-digit', minute: '2-digit' }).format(time)
 
 function statusText(
   flight: FlightRow,
