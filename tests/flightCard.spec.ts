@@ -42,7 +42,11 @@ test('a diverted flight tells everything when its card is pulled up, and leads t
   await expect(source).not.toBeInViewport()
 })
 
-test('the card of a ground vehicle is lower, and stays open', async ({ page, flightOf }) => {
+test('the card of a ground vehicle is lower, and stays open, also without motion', async ({
+  page,
+  flightOf,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
   const { fid, cs, la, lo } = await flightOf('vehicle')
   await openMap(page, { region: { latitude: la, longitude: lo, latitudeDelta: 0.01, longitudeDelta: 0.01 } })
   await page.evaluate(fid => window.__platform!.map('map').press(`flight-${fid}`), fid)

@@ -4,7 +4,7 @@ import SystemSheet, {
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet'
-import { type ReactNode, type Ref, useMemo, useState } from 'react'
+import { type ReactNode, type Ref, useMemo, useRef, useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
 import { StyleSheet } from 'react-native-unistyles'
 import { drags } from '@/platform/drags'
@@ -39,6 +39,7 @@ export function Sheet({
   snapPoints = [],
   duration = 300,
   onAnimate,
+  onChange,
   handleComponent: Head = Handle,
   backgroundComponent = SheetBackground,
   enableHandlePanningGesture: isDraggable = true,
@@ -48,6 +49,12 @@ export function Sheet({
   ...settings
 }: SheetProps) {
   const { isStanding, onSlide } = useStanding(duration)
+  const goal = useRef(-1)
+  const tellSlide: SheetSettings['onAnimate'] = (from, to, ...positions) => {
+    goal.current = to
+    onSlide(to)
+    onAnimate?.(from, to, ...positions)
+  }
   const [headHeight, setHeadHeight] = useState(0)
   const frame = useMemo(
     () => ({
@@ -78,9 +85,11 @@ export function Sheet({
         enableDynamicSizing={enableDynamicSizing}
         handleComponent={null}
         backgroundComponent={SheetFrame}
-        onAnimate={(from, to, ...positions) => {
-          onSlide(to)
-          onAnimate?.(from, to, ...positions)
+        onAnimate={tellSlide}
+        onChange={(index, position, type) => {
+          // Where the user wants no motion, the component arrives at once and tells of no slide.
+          if (index !== goal.current) tellSlide(goal.current, index, position, position)
+          onChange?.(index, position, type)
         }}
         style={[ownLayer, style]}
       >
