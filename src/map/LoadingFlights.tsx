@@ -13,7 +13,7 @@ import type { RootState } from '@/store/state'
 import { fixedPalette } from '@/ui/alwaysLight/palette'
 import { commonStyles } from '@/ui/alwaysLight/styles'
 import { isIOSHomeBar } from '@/ui/screen'
-import { FLEET_BAR } from './menuHeight'
+import { FLEET_BAR } from './heights'
 
 const PLAYBACK_PANEL = 166
 

@@ -6,9 +6,9 @@ import type { LatLng } from '@/platform/capabilities'
 import type { EdgePadding, FitOptions, MapHandle, Region } from '@/platform/map/types'
 import { dispatch, getState } from '@/store/access'
 import { getDimensions, isIOS, isModeSplitView } from '@/ui/screen'
+import { BANNER, CARD_HEIGHT, MENU_HEIGHT } from './heights'
 import { hasFlightCard } from './mapCardsSlice'
 import { setFitElements } from './mapMarkersSlice'
-import { BANNER, CARD_HEIGHT, MENU_HEIGHT } from './menuHeight'
 
 interface CameraOptions extends FitOptions {
   zoom?: number

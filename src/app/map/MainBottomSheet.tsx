@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native-unistyles'
 import { BottomMenu } from '@/map/controls/menu/BottomMenu'
-import { MENU_HEIGHT } from '@/map/menuHeight'
+import { MENU_HEIGHT } from '@/map/heights'
 import { covered } from '@/platform/covered'
 import { keyboardFocus } from '@/platform/focus'
 import { QuickSearch, type QuickSearchHandle } from '@/search/quick/QuickSearch'

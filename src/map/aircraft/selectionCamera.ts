@@ -1,4 +1,4 @@
-import { CARD_HEIGHT } from '@/map/menuHeight'
+import { CARD_HEIGHT } from '@/map/heights'
 import type { ScreenPoint } from '@/platform/capabilities'
 import type { EdgePadding } from '@/platform/map/types'
 
