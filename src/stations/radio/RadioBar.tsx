@@ -37,7 +37,7 @@ function useStream(radio: VhfSelection) {
   const isPaused = useSelector(state => state.settings.vhfPaused)
   const [failure, setFailure] = useState<{ radio: VhfSelection; problem: TextKey }>()
   const [held, setHeld] = useState<VhfSelection>() // silenced by the system
-  const [turn, setTurn] = useState(0) // another stream plays the present sound
+  const [turn, setTurn] = useState(0) // each begins a stream of its own, with what is on the air by then
   const isHeld = held === radio
 
   async function onError() {
