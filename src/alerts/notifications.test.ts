@@ -15,6 +15,7 @@ jest.mock('@/platform/storage', () => ({
   storage: {
     getItem: async (key: string) => mockEntries.get(key) ?? null,
     setItem: async (key: string, value: string) => mockEntries.set(key, value),
+    removeItem: async (key: string) => mockEntries.delete(key),
   },
 }))
 jest.mock('@/platform/notifications', () => ({ notifications: { removeAllDelivered() {} } }))
@@ -163,7 +164,7 @@ test('the device is known while its user is signed in and wants alerts', async (
   await until(() => onServer('ana+maps@tovren.test').devices.length === 0)
 })
 
-test('a device whose push token has changed is made known again', async () => {
+test('a device is made known again after its push token has changed or a sign-in has failed to do so', async () => {
   const devices = () => onServer('ana@tovren.test').devices
   signIn('ana@tovren.test')
   store.dispatch(app.addDevice())
@@ -171,4 +172,8 @@ test('a device whose push token has changed is made known again', async () => {
   mockToken.mockResolvedValueOnce('device+2')
   await sync()
   await until(() => devices().includes('device+2'))
+  store.dispatch(app.removeDevice('ana@tovren.test'))
+  await until(() => !devices().includes('device+1'))
+  await sync()
+  await until(() => devices().includes('device+1'))
 })

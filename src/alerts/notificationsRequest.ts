@@ -75,6 +75,7 @@ export async function renewDevice(token: UserToken) {
 }
 
 const removeDeviceOf = async (account: { token: UserToken } | { email: string }) => {
+  await storage.removeItem(registered) // the next user has to register it, if not at the first try
   await http.plain.delete(addresses.device, { params: account, data: await push.getToken() })
 }
 export const removeDevice = (token: UserToken) => removeDeviceOf({ token })
