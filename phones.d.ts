@@ -9,6 +9,8 @@ interface Array<T> {
 
 declare function atob(text: string): string
 
+declare const performance: { now(): number }
+
 // Expo brings it.
 declare class TextDecoder {
   decode(bytes?: ArrayBuffer | ArrayBufferView): string
