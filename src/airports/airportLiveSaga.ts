@@ -2,6 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga'
 import { selectLocale } from '@/core/settingsSlice'
 import { selectUser } from '@/core/userSlice'
 import { ajaxAirportLiveRequest, liveRowsOf } from '@/history/airportLiveRequest'
+import { untilInFront } from '@/loading/inFront'
 import {
   AIRPORT_LIVE_ERROR_LIMIT,
   airportLiveFailed,
@@ -33,6 +34,7 @@ function* pollBoard(_action: ReturnType<typeof fetchAirportLive>) {
       yield* put(airportLiveFailed(airport))
     }
     yield* delay(pause)
+    yield* call(untilInFront)
     if (!airport) return
   }
 }

@@ -3,6 +3,7 @@ import { getCurrentPosition } from '@/core/position'
 import { setUserLocation } from '@/core/settingsSlice'
 import type { TextKey } from '@/i18n/i18n'
 import { connectionProblem } from '@/loading/connection'
+import { repeatInFront } from '@/loading/inFront'
 import type { PositionOptions } from '@/platform/capabilities'
 import { crashReporter } from '@/platform/crashReporter'
 import { discardFeed, fetchFeed } from '@/search/flightFeedSlice'
@@ -48,10 +49,10 @@ function useNearbyFeed() {
       }
     }
     ask()
-    const timer = setInterval(ask, askEvery)
+    const stop = repeatInFront(ask, askEvery)
     return () => {
       isOver = true
-      clearInterval(timer)
+      stop()
       dispatch(discardFeed())
     }
   }, [])

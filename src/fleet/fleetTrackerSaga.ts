@@ -1,5 +1,6 @@
 import { call, cancel, delay, fork, put, select, take } from 'typed-redux-saga'
 import { SET_LOCALE, selectLocale } from '@/core/settingsSlice'
+import { untilInFront } from '@/loading/inFront'
 import type { RootState } from '@/store/state'
 import { fleetSize } from './fleet'
 import { fleetModeSaga } from './fleetModeSaga'
@@ -30,6 +31,7 @@ function* pollFlights() {
       yield* put(fleetTrackerFailed())
     }
     yield* delay(interval)
+    yield* call(untilInFront)
   }
 }
 

@@ -3,6 +3,7 @@ import type { FlightMarker } from '@/api/markers/types'
 import { makePlayback } from '@/api/playback/playback'
 import { makeStore } from '@/app/store'
 import { shouldUpdateMap } from '@/core/navigation'
+import { appState } from '@/platform/web/appState'
 import { bindStore } from '@/store/access'
 import { makeRegionChanges } from './camera/regionChanges'
 import { toggleFollowFlight } from './mapCardsSlice'
@@ -131,4 +132,15 @@ test('the flights of an airline that has none in view are found elsewhere, for t
   store.dispatch(fetchData())
   await passes(1)
   expect(store.getState().mapMarkers.data).toEqual([aircraft])
+})
+
+test('nothing is asked for while the app is in the background, and at once when it is back', async () => {
+  store.dispatch(fetchData())
+  await passes(1)
+  appState.set('background')
+  await passes(10)
+  expect(request).toHaveBeenCalledTimes(1)
+  appState.set('active')
+  await passes(0.1)
+  expect(request).toHaveBeenCalledTimes(2)
 })

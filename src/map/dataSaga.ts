@@ -4,6 +4,7 @@ import type { FlightsRequest } from '@/api/live/flightsQuery'
 import { ajaxFlights } from '@/api/live/flightsRequest'
 import { MARKERS_LIVE_FETCH_INTERVAL, MARKERS_PLAYBACK_FETCH_INTERVAL } from '@/api/live/liveClient'
 import { shouldUpdateMap } from '@/core/navigation'
+import { untilInFront } from '@/loading/inFront'
 import { crashReporter } from '@/platform/crashReporter'
 import { takeLatest } from '@/store/effects'
 import type { RootState } from '@/store/state'
@@ -116,6 +117,7 @@ function* markersLoop({ bounds, playback, forceStop }: ReturnType<typeof fetchDa
       yield* markersFailure()
     }
     yield* delay(enabled ? MARKERS_PLAYBACK_FETCH_INTERVAL : MARKERS_LIVE_FETCH_INTERVAL)
+    yield* call(untilInFront)
   }
 }
 

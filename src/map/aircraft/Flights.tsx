@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react'
 import { maxMarkersAnimation } from '@/api/constants/limits'
 import { hasEntityFilter, hasUserFilters } from '@/api/constants/mapFilter'
+import { repeatInFront } from '@/loading/inFront'
 import { getMaxVisibleLabels } from '@/map/labelSize'
 import { fetchFlightCard } from '@/map/mapCardsSlice'
 import { fetchLiveEmergenciesFlights, fetchLiveMostTrackedFlights } from '@/map/mapMarkersSlice'
@@ -50,8 +51,7 @@ export function Flights({ map, ...surroundings }: FlightsProps) {
       dispatch(fetchLiveEmergenciesFlights())
     }
     update()
-    const timer = setInterval(update, LISTS_INTERVAL)
-    return () => clearInterval(timer)
+    return repeatInFront(update, LISTS_INTERVAL)
   }, [])
 
   const maxVisibleLabels = getMaxVisibleLabels(mapOptions)
