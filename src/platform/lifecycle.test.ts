@@ -53,3 +53,21 @@ test("the browser's own back button goes to the handlers, and leaves the page on
   expect(window.history.state).toEqual({ spare: true })
   remove()
 })
+
+test('frames that a phone gives in the background have time between them', () => {
+  jest.useFakeTimers()
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  jest.requireActual('./lifecycle.ts')
+  let drawn = 0
+  requestAnimationFrame(function draw() {
+    drawn += 1
+    requestAnimationFrame(draw)
+  })
+  jest.advanceTimersByTime(1000)
+  expect(drawn).toBe(4)
+
+  visibility.mockReturnValue('visible')
+  jest.advanceTimersByTime(1000)
+  expect(drawn).toBeGreaterThan(50)
+  jest.useRealTimers()
+})
