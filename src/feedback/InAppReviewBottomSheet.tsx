@@ -22,6 +22,7 @@ import { FeedbackForm } from './FeedbackForm'
 const BUTTONS = 170 + (isIOSHomeBar || 0) // points, with the space around them
 const TWO_LINES = 50
 const SLIDE_TIME = 300 // ms
+const REACTION_TIME = 500 // ms: who presses sooner has not seen the question yet
 
 /** Asks whether the user likes the app. A yes leads to the store, a no to a form that only the maker reads. */
 export function InAppReviewBottomSheet() {
@@ -29,7 +30,7 @@ export function InAppReviewBottomSheet() {
   const [questionHeight, setQuestionHeight] = useState(TWO_LINES) // more where the words are long
   const sheet = useRef<ComponentRef<typeof BottomSheet2>>(null)
   const close = () => sheet.current?.close()
-  const { isStanding, onSlide } = useStanding(SLIDE_TIME)
+  const { isStanding: isSeen, onSlide } = useStanding(SLIDE_TIME + REACTION_TIME)
 
   function praise() {
     analytics.logEvent('InAppReview_YES')
@@ -82,8 +83,8 @@ export function InAppReviewBottomSheet() {
           </Flex>
         </Animated.View>
       </BottomSheet2>
-      {/* Nobody has asked for the question: a press before it stands is for what it comes over. */}
-      {!isStanding && <View collapsable={false} style={System.absoluteFill} />}
+      {/* Nobody has asked for the question: an early press is for what it comes over. */}
+      {!isSeen && <View collapsable={false} style={System.absoluteFill} />}
     </SheetDialog>
   )
 }
