@@ -11,6 +11,8 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { covered } from '@/platform/covered'
 import { useSelector } from '@/store/hooks'
 
+const BUTTON_WIDTH = 40 // points: left of the buttons lies the room for their tips
+
 interface SlidingGroupProps {
   sheet: SharedValue<number> // the main sheet: -1 closed, 0 and above open
   side: 'left' | 'right'
@@ -57,7 +59,12 @@ export function SlidingGroup({
       {isWanted && !hasArrived && (
         <View
           collapsable={false}
-          style={[StyleSheet.absoluteFill, { [side === 'right' ? 'left' : 'right']: whenClosed - whenOpen }]}
+          style={[
+            StyleSheet.absoluteFill,
+            side === 'left'
+              ? { right: whenClosed - whenOpen }
+              : { left: 'auto', width: Math.max(0, BUTTON_WIDTH + whenOpen - whenClosed) },
+          ]}
         />
       )}
       {children}
