@@ -130,6 +130,7 @@ test('each field of an answer reaches its place in the marker', async () => {
       eta: 'eta',
     },
     ...{
+      th1: 'th',
       depa: 'depa',
       arrIn: 'arrivalIn',
       deprel: 'departureRelative',

@@ -21,6 +21,7 @@ export interface MarkerInfo {
   ground?: boolean
   sq?: number
   eta?: string
+  th?: string // photo thumbnail
   depa?: string
   apdivic?: string
   distance?: number // kilometres
