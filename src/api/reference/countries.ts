@@ -40,8 +40,11 @@ export const getLocalCountryName = (code: string) =>
 
 export const getCountriesTrie = onFirstUse(async () => new SearchIndex(countriesArray, ['country_name']))
 
-/** A country, given by its English name or its code, in the user's language; else what was given. */
-export function localCountry(nameOrCode: string): string {
+/** A country, given by its English name or its code, in a language of the app; else what was given. */
+export function translateCountryByName(nameOrCode: string, language = 'en'): string {
   const code = nameOrCode.length > 2 ? ownEntry(COUNTRY_CODES, nameOrCode) : nameOrCode
-  return (code && countryName(code, i18n.language)) || nameOrCode
+  return (code && countryName(code, language)) || nameOrCode
 }
+
+/** As `translateCountryByName`, in the user's language. */
+export const localCountry = (nameOrCode: string) => translateCountryByName(nameOrCode, i18n.language)

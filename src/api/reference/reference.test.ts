@@ -1,7 +1,7 @@
 import { serverSettings } from '@/api/settings'
 import type { AirportTuple } from '@/contract/airports'
-import { loadLanguage } from '@/i18n/i18n'
-import { countriesStationsList, getCountriesTrie, getCountryName, localCountry } from './countries'
+import { loadCountryNames } from '@/i18n/countries/countryName'
+import { countriesStationsList, getCountriesTrie, getCountryName, translateCountryByName } from './countries'
 import { SearchIndex } from './searchIndex'
 
 const WEEK = 604_800
@@ -151,10 +151,11 @@ test('countries by code, name and language', async () => {
     undefined,
     undefined,
   ])
-  await loadLanguage('fr')
-  expect(localCountry('Ivory Coast')).toBe('Côte d’Ivoire')
-  await loadLanguage('es')
-  expect([localCountry('de'), localCountry('Atlantis')]).toEqual(['Alemania', 'Atlantis'])
+  await Promise.all([loadCountryNames('fr'), loadCountryNames('es')])
+  expect(translateCountryByName('Ivory Coast', 'fr')).toBe('Côte d’Ivoire')
+  expect(translateCountryByName('de', 'es')).toBe('Alemania')
+  expect(translateCountryByName('Atlantis', 'es')).toBe('Atlantis')
+  expect(translateCountryByName('Germany', '')).toBe('Germany')
   expect((await getCountriesTrie()).search('cote')).toEqual([
     { country_code: 'ci', country_name: "Côte d'Ivoire" },
   ])
