@@ -20,9 +20,9 @@ const initialState = {
 }
 type MapRoutesState = typeof initialState
 
-/** A page that asks holds the route until it calls `releaseRoute`. */
-export const fetchRoute = (fid: FlightId, markerState: MarkerState | false, isForPage = false) =>
-  ({ type: 'MAPROUTES/FETCHING_DATA', fid, markerState, isForPage }) as const
+/** With `skipFlightCheck` a page asks, which holds the route until it calls `releaseRoute`. */
+export const fetchRoute = (fid: FlightId, markerState: MarkerState | false, skipFlightCheck = false) =>
+  ({ type: 'MAPROUTES/FETCHING_DATA', fid, markerState, skipFlightCheck }) as const
 export const releaseRoute = (fid: FlightId) => ({ type: 'MAPROUTES/RELEASE', fid }) as const
 export const routeLoaded = (data: RouteSegment[], fid: FlightId) =>
   ({ type: 'MAPROUTES/FETCHING_DATA_SUCCESS', data, fid }) as const
@@ -160,7 +160,7 @@ export function mapRoutes(state = initialState, action: Action): MapRoutesState 
       return {
         ...state,
         isFetching: true,
-        held: action.isForPage ? [...state.held, String(action.fid)] : state.held,
+        held: action.skipFlightCheck ? [...state.held, String(action.fid)] : state.held,
       }
     case 'MAPROUTES/RELEASE': {
       const index = state.held.indexOf(String(action.fid))
